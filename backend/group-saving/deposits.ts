@@ -21,6 +21,7 @@ import {
   accountOf,
   groupOf,
   groupsWith,
+  holdingOf,
   memberIn,
   ownMember,
   rateOfGroup,
@@ -32,9 +33,6 @@ import { depositsOf, due, memberOf, record, transactionsOf, type Transaction } f
 const DIVISIBLE_AMOUNT = 100_000;
 /** What a customer saves in all stays below it when money comes in by bank. */
 const MOST_BY_BANK = 500_000_000;
-
-/** Holds what a member pays in until it is saved. */
-const holdingOf = ({ pid }: Pick<Member, 'pid'>) => `group-deposit:${pid}`;
 
 const sum = (deposits: Transaction[]) =>
   deposits.filter(({ status }) => status !== 'cancelled').reduce((total, { amount }) => total + amount, 0);
@@ -195,7 +193,7 @@ export const createDeposit = (store: Store, customer: Customer, wish: DepositWis
     at: store.clock.now(),
     amount,
     rewardAmount,
-    interestRate: rateOfGroup(store, group),
+    interestRate: rateOfGroup(store, group, customer.id),
     interest: 0,
     tax: 0,
     paymentMethod: isFree ? 'reward_only' : isFromSavings ? 'flexible_savings' : 'bank_transfer',

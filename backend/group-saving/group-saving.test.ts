@@ -1,4 +1,5 @@
 import { createBackend, seededCustomers, type Store } from '..';
+import { createCustomer } from '../identity/accounts';
 import { noticesOf } from '../notifications/notify';
 import { deactivate } from '../profile/accounts';
 import { signContract } from '../savings/contract';
@@ -102,6 +103,22 @@ test('a month’s profit is told once, also when a group has paid out since anyb
   store.catchUp();
   const months = noticesOf(store, friend.id).flatMap(({ news, at }) => (news === 'month_profit' ? at : []));
   expect(new Set(months).size).toBe(months.length);
+});
+
+test.each([
+  [2, 0.064],
+  [3, 0.066],
+])('%i friends who save earn %d, whoever else has joined', (savers, rate) => {
+  const { store, control } = createBackend();
+  const { pid: campaignPid, productPid, startsAt } = campaignsOf(store).find(({ tiers }) => tiers.length)!;
+  const friends = (['verified', 'invested', 'investor'] as const).map((name) => customerIn(store, name));
+  const group = createGroup(store, friends[0]!, { name: 'Xây nhà', campaignPid });
+  for (const friend of friends.slice(1)) joinGroup(store, friend, group.pid);
+  for (let invented = 0; invented < 7; invented += 1) joinGroup(store, createCustomer(store, {}), group.pid);
+  for (const friend of friends.slice(0, savers))
+    createDeposit(store, friend, { groupPid: group.pid, productPid, amount: 2 * MILLION });
+  control.clock.advance({ seconds: (startsAt - store.clock.now()) / 1000 });
+  expect(group).toMatchObject({ startedAt: startsAt, interestRate: rate });
 });
 
 test('one alone is no group: when the term would begin, the money goes into flexible savings', () => {

@@ -79,9 +79,18 @@ export const membersOf = (store: Store) => groupsOf(store).flatMap(({ members })
 /** The books' account of a member. */
 export const accountOf = ({ pid }: Pick<Member, 'pid'>) => `group:${pid}`;
 export const savedBy = (store: Store, member: Member) => balanceOf(store, accountOf(member));
+/** Holds what a member pays in until it is saved. */
+export const holdingOf = ({ pid }: Pick<Member, 'pid'>) => `group-deposit:${pid}`;
 
-export const rateOfGroup = (store: Store, group: Group) =>
-  group.interestRate ?? rateFor(campaignOf(store, group.campaignPid), presentIn(group).length);
+/**
+ * Friends raise the rate by saving: who has only joined may be invented. `asker` still can, and is told what the group earns
+ * with them.
+ */
+export const rateOfGroup = (store: Store, group: Group, asker?: string) => {
+  const hasPaid = (member: Member) => savedBy(store, member) + balanceOf(store, holdingOf(member)) > 0;
+  const savers = presentIn(group).filter((member) => member.customerId === asker || hasPaid(member));
+  return group.interestRate ?? rateFor(campaignOf(store, group.campaignPid), savers.length);
+};
 
 /** The groups that a customer is in, the latest first. */
 export const groupsWith = (store: Store, customerId: string) =>

@@ -9,15 +9,7 @@ import { hasLeft } from '../identity/accounts.ts';
 import { nameForOthers } from '../identity/messages.ts';
 import type { Notice } from '../notifications/notify.ts';
 import { daysHeld, paidUntil, payIntoFlexible, payProfitInto, profitOf } from '../savings/term.ts';
-import {
-  campaignOf,
-  campaignsOf,
-  isFrozen,
-  isOpen,
-  PREMATURE_RATE,
-  rateFor,
-  type Campaign,
-} from './campaigns.ts';
+import { campaignOf, campaignsOf, isFrozen, isOpen, PREMATURE_RATE, type Campaign } from './campaigns.ts';
 import { cancelUnpaid, paidBy } from './deposits.ts';
 import {
   accountOf,
@@ -127,7 +119,7 @@ const start = (store: Store, group: Group, campaign: Campaign) => {
     return;
   }
   group.startedAt = at;
-  group.interestRate = rateFor(campaign, members.length);
+  group.interestRate = rateOfGroup(store, group);
   for (const member of members) if (savedBy(store, member) > 0) member.startedAt = at;
 };
 

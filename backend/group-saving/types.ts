@@ -40,10 +40,12 @@ const rate = ({ productPid, termDays }: Campaign, type: string, interestRate: nu
   description: null,
 });
 
+const rateIn = ({ store, customer }: Context, group: Group) => rateOfGroup(store, group, customer?.id);
+
 /** A group's campaign, at the rate that the group has reached. */
-const campaignFor = ({ store }: Context, group: Group): Campaign => ({
-  ...campaignOf(store, group.campaignPid),
-  interestRate: rateOfGroup(store, group),
+const campaignFor = (context: Context, group: Group): Campaign => ({
+  ...campaignOf(context.store, group.campaignPid),
+  interestRate: rateIn(context, group),
 });
 const campaignBehind = (context: Context, { groupPid }: Member) =>
   campaignFor(context, groupOf(context.store, groupPid));
@@ -106,7 +108,7 @@ export const types: Resolvers = {
         ? presentIn(group).reduce((sum, member) => sum + savedBy(context.store, member), 0)
         : null,
     balance: (group, _, context) => ownBalance(group, context),
-    interestRate: (group, _, { store }) => rateOfGroup(store, group),
+    interestRate: (group, _, context) => rateIn(context, group),
     duration: ({ campaignPid }, _, { store }) => campaignOf(store, campaignPid).termDays,
     expectedRolloverMethod: ({ rolloverMethod }) => rolloverMethod,
     autoTriggerSource: ({ endedBy }) => endedBy ?? null,
@@ -142,7 +144,7 @@ export const types: Resolvers = {
   GSAccount: {
     userId: ({ customerId }) => customerId,
     balance: (member, _, { store }) => savedBy(store, member),
-    interestRate: ({ groupPid }, _, { store }) => rateOfGroup(store, groupOf(store, groupPid)),
+    interestRate: ({ groupPid }, _, context) => rateIn(context, groupOf(context.store, groupPid)),
     matureInterestAmount: (member, _, { store }) => profitAtMaturity(store, member).interest,
     approvedDate: ({ startedAt }) => time(startedAt),
     maturityDate: (member, _, context) =>

@@ -1,7 +1,7 @@
 import { wealthTexts } from '@/libs/ui/texts/wealth';
 import { texts } from '../texts';
 import { judgeAmount, methodFor, suggestionsUpTo } from './depositRules';
-import { rateOf, risePerMember } from './tiers';
+import { rateOf, risePerMember, saversAmong } from './tiers';
 import { kindOf } from './transactions';
 
 const MILLION = 1_000_000;
@@ -50,6 +50,15 @@ test('a group earns by its tier, and as the product does before the first of the
   expect([1, 3, 9, 10].map((members) => rateOf(campaign, members))).toEqual([0.05, 0.06, 0.06, 0.07]);
   expect(risePerMember(0.05, groupTiers)).toEqual({ highestRate: 0.07, rise: expect.closeTo(0.2) });
   expect(risePerMember(0.05, [])).toEqual({ highestRate: 0.05, rise: 0 });
+});
+
+test('a friend who has only joined raises no rate; the customer still can', () => {
+  const members = [
+    { userId: 'own', balance: 0 },
+    { userId: 'a', balance: 5 },
+    { userId: 'b', balance: 0 },
+  ];
+  expect([saversAmong(members, 'own'), saversAmong(members, undefined)]).toEqual([2, 1]);
 });
 
 test('only what the server settled by itself is a settlement', () => {

@@ -12,22 +12,22 @@ import { nextTier } from '../../logic/tiers';
 interface SummaryProps {
   group: WaitingGroup;
   rate?: number;
+  savers: number;
   /** What the customer has paid in. */
   saved?: number | null;
   testIDScreen: string;
 }
 
 /** How many friends the next rate takes. */
-const NextTier = ({ group: { campaign, members } }: Pick<SummaryProps, 'group'>) => {
+const NextTier = ({ group: { campaign }, savers }: Pick<SummaryProps, 'group' | 'savers'>) => {
   const { t } = useTranslation();
-  const count = members?.length ?? 0;
-  const next = nextTier(campaign?.groupTiers, count);
+  const next = nextTier(campaign?.groupTiers, savers);
   if (!next) return null;
   return (
     <Box marginTop={12} padding={12} borderRadius={12} backgroundColor={themeColors.primary10}>
       <Text color={themeColors.primary100}>
         {t('group_details.next_tier', {
-          count: (next.minThreshold ?? 0) - count,
+          count: (next.minThreshold ?? 0) - savers,
           rate: formatNumber((next.matureInterestRate ?? 0) * 100, { decimalCount: 2 }),
         })}
       </Text>
@@ -36,7 +36,7 @@ const NextTier = ({ group: { campaign, members } }: Pick<SummaryProps, 'group'>)
 };
 
 /** Who is in the group by now, and what it is going to be. */
-export const Summary = ({ group, rate, saved, testIDScreen }: SummaryProps) => {
+export const Summary = ({ group, rate, savers, saved, testIDScreen }: SummaryProps) => {
   const { t } = useTranslation();
   const { campaign, members = [], size } = group;
   const rows: Fact[] = [
@@ -53,7 +53,7 @@ export const Summary = ({ group, rate, saved, testIDScreen }: SummaryProps) => {
         {group.name}
       </Text>
       <TextTimeCountDown endDate={group.endDate} />
-      <NextTier group={group} />
+      <NextTier group={group} savers={savers} />
       <Text bold size={16} lineHeight={24} marginTop={24}>
         {t('group_details.members', { count: members?.length ?? 0, size: size ?? 0 })}
       </Text>

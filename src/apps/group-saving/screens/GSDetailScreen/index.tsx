@@ -56,7 +56,13 @@ export const GSDetailScreen = () => {
         refreshControl={<RefreshControl refreshing={view.refreshing} onRefresh={view.refresh} />}
       >
         {group ? (
-          <Summary group={group} rate={view.rate} saved={own?.balance} testIDScreen={ID} />
+          <Summary
+            group={group}
+            rate={view.rate}
+            savers={view.savers}
+            saved={own?.balance}
+            testIDScreen={ID}
+          />
         ) : (
           <WListState
             state={view.state}

@@ -7,7 +7,7 @@ import { showFailure, showSuccessToast } from '@/core/toast';
 import { useLogEvent } from '@/core/tracking';
 import { useRemoveMember } from '../../api/changes';
 import { useWaitingGroup } from '../../api/groups';
-import { rateOf } from '../../logic/tiers';
+import { rateOf, saversAmong } from '../../logic/tiers';
 import { useMovedOn } from '../../logic/useMovedOn';
 
 const USUAL_SIZE = 5;
@@ -25,7 +25,8 @@ export const useGroup = () => {
   const { campaign, members } = group ?? {};
   const product = campaign?.product;
   const own = members?.find((member) => member.userId === userId);
-  const rate = rateOf(campaign, members?.length ?? 0);
+  const savers = saversAmong(members, userId);
+  const rate = rateOf(campaign, savers);
 
   const close = () => (nextScreen ? returnTo(nextScreen) : goBack());
 
@@ -64,5 +65,5 @@ export const useGroup = () => {
     return close;
   });
 
-  return { groupPid, group, ...reading, own, rate, close, startDeposit, question, leave, isLeaving };
+  return { groupPid, group, ...reading, own, rate, savers, close, startDeposit, question, leave, isLeaving };
 };

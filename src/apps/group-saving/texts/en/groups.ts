@@ -37,7 +37,7 @@ export const groups = {
     max_interest: 'Up to',
     tier_note_title: 'More friends, more interest: about {{gap}}% each',
     tier_note_description:
-      'The larger the group, the higher its rate. It is fixed <bold>when the term begins</bold>.',
+      'The more of you save, the higher the rate. It is fixed <bold>when the term begins</bold>.',
     section_2: 'Why save with friends?',
     section_2_label_1: 'A better rate',
     section_2_content_1:
@@ -100,8 +100,8 @@ export const groups = {
     time_left_deposit_label: 'Time left to deposit',
     time_left_deposit_value: '{{days}}d {{hours}}h',
     members: 'Members ({{count}}/{{size}})',
-    next_tier: '{{count}} more friend, and the whole group earns {{rate}}% a year.',
-    next_tier_plural: '{{count}} more friends, and the whole group earns {{rate}}% a year.',
+    next_tier: '{{count}} more friend who saves, and the whole group earns {{rate}}% a year.',
+    next_tier_plural: '{{count}} more friends who save, and the whole group earns {{rate}}% a year.',
     own_amount: 'You have saved',
     invite: 'Invite friends',
     deposit: 'Deposit',

@@ -37,7 +37,7 @@ export const groups = {
     max_interest: 'Lãi suất cao nhất',
     tier_note_title: 'Thêm bạn, thêm lãi: trung bình {{gap}}% mỗi người',
     tier_note_description:
-      'Nhóm càng đông, lãi suất càng cao. Lãi suất được chốt <bold>khi kỳ tích luỹ bắt đầu</bold>.',
+      'Càng nhiều bạn cùng tích luỹ, lãi suất càng cao. Lãi suất được chốt <bold>khi kỳ tích luỹ bắt đầu</bold>.',
     section_2: 'Vì sao nên tích luỹ cùng bạn bè?',
     section_2_label_1: 'Lãi suất tốt hơn',
     section_2_content_1: 'Cả nhóm thường hưởng lãi suất cao hơn khi tích luỹ một mình, chưa tính ưu đãi.',
@@ -98,7 +98,7 @@ export const groups = {
     time_left_deposit_label: 'Thời gian nạp tiền còn lại',
     time_left_deposit_value: '{{days}} ngày {{hours}} giờ',
     members: 'Thành viên ({{count}}/{{size}})',
-    next_tier: 'Thêm {{count}} người bạn để cả nhóm nhận lãi suất {{rate}}%/năm.',
+    next_tier: 'Thêm {{count}} người bạn tích luỹ để cả nhóm nhận lãi suất {{rate}}%/năm.',
     own_amount: 'Bạn đã tích luỹ',
     invite: 'Mời bạn bè',
     deposit: 'Nạp tiền',
