@@ -35,13 +35,13 @@ export const ThemeResult = (props: ThemeResultProps) => {
           </Box>
         ) : null}
         <Headline logo={logo} isWaiting={!isDone} title={title} amount={amount} />
-        <OrderFacts rows={facts} />
-        {children}
         {warning ? (
           <Box flexDirection="row">
             <STWarningBox content={warning} />
           </Box>
         ) : null}
+        <OrderFacts rows={facts} />
+        {children}
       </ScrollView>
       <Box paddingHorizontal={24} paddingVertical={12}>
         <STButton title={buttonTitle} accessibilityLabel={buttonId} onPress={seeTheme} />
