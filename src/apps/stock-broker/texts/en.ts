@@ -14,6 +14,7 @@ export default {
       ekyc_succeed_desc: 'ACBS has verified your identity. Two more steps to go.',
       go_back_home_stock_label: 'Back to Stocks',
       have_not_received_an_email_label: 'No email yet?',
+      have_not_received_an_sms_label: 'No SMS yet?',
       manual_button_title: 'Got it',
       manual_description: 'ACBS needs more time to verify you, and will contact you if anything is missing.',
       manual_title: 'ACBS is looking at your details',
@@ -35,6 +36,8 @@ export default {
       start_trading_today_label: 'Deposit money to place your first order.',
       step_1_desc:
         'ACBS has sent the <bold>contract for your account</bold> to your verified email address, or by SMS if you have none. Please open it and sign.',
+      step_1_desc_sms:
+        'ACBS has sent the <bold>contract for your account</bold> by SMS. Please open it and sign.',
       step_1_title: 'Identity verified',
       step_2_desc: 'ACBS sends the contract by email or SMS.',
       step_2_title: 'Sign the contract',

@@ -11,6 +11,7 @@ export default {
       ekyc_succeed_desc: 'ACBS đã xác minh danh tính của bạn. Còn hai bước nữa.',
       go_back_home_stock_label: 'Về Cổ phiếu',
       have_not_received_an_email_label: 'Chưa nhận được email?',
+      have_not_received_an_sms_label: 'Chưa nhận được SMS?',
       manual_button_title: 'Đã hiểu',
       manual_description: 'ACBS cần thêm thời gian để xác minh và sẽ liên hệ với bạn nếu cần.',
       manual_title: 'ACBS đang xem hồ sơ của bạn',
@@ -32,6 +33,7 @@ export default {
       start_trading_today_label: 'Hãy nạp tiền để đặt lệnh đầu tiên.',
       step_1_desc:
         'ACBS đã gửi <bold>hợp đồng mở tài khoản</bold> đến email đã xác minh của bạn, hoặc qua SMS nếu chưa có. Hãy mở ra để ký.',
+      step_1_desc_sms: 'ACBS đã gửi <bold>hợp đồng mở tài khoản</bold> qua SMS. Hãy mở ra để ký.',
       step_1_title: 'Đã xác minh danh tính',
       step_2_desc: 'ACBS gửi hợp đồng cho bạn qua email hoặc SMS.',
       step_2_title: 'Ký hợp đồng',

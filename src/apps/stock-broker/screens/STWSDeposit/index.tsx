@@ -1,6 +1,8 @@
 import { useEffect, useState } from 'react';
+import { useWhile } from '@/core/hooks';
 import { goBack } from '@/core/navigation';
 import { useWSAccountInfo } from '@/core/portfolio';
+import { formatDong } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { useLogEvent } from '@/core/tracking';
@@ -20,9 +22,12 @@ const useDeposit = () => {
     void getWSAccountInfo();
     void getBanks();
   }, [logEvent, getWSAccountInfo, getBanks]);
+  // The broker tells of no deposit: what has arrived is seen in the buying power.
+  useWhile(!!accountInfo, getWSAccountInfo);
   const { account_holder_name: holder, trading_account_number: number } = accountInfo ?? {};
   return {
     banks,
+    buyingPower: accountInfo?.buying_power,
     content: number && `${holder ?? ''} chuyen tien vao TK GDCK ${number}`.trim(),
     state: state === 'read' ? accountState : state,
     retry: () => {
@@ -42,7 +47,7 @@ const Choices = () => (
 /** Money comes into the account at the broker by a transfer to one of the broker's own accounts. */
 export const STWSDeposit = () => {
   const { t } = useTranslation();
-  const { banks, content, state, retry } = useDeposit();
+  const { banks, buyingPower, content, state, retry } = useDeposit();
   const [bank, setBank] = useState<DepositBank>();
   const [branch, setBranch] = useState<DepositBranch>();
   const chooseBank = (chosen: DepositBank) => {
@@ -57,6 +62,7 @@ export const STWSDeposit = () => {
     >
       {banks && content ? (
         <>
+          <STText bold>{t('stock.ws_buy.buying_power', { buyingPower: formatDong(buyingPower) })}</STText>
           <BankChoice banks={banks} chosen={bank} onChoose={chooseBank} />
           <BranchChoice bank={bank} chosen={branch} onChoose={setBranch} />
           {branch ? (

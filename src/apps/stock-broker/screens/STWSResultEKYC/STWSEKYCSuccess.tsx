@@ -2,6 +2,7 @@ import { StockWebviewSupport } from '@/core/constants/stock';
 import { useDisclosure } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
 import { getStockWebviewSupport, openLinkInAppBrowser } from '@/core/stock';
+import { useAppSelector } from '@/core/state';
 import { useStartChat } from '@/core/support-chat';
 import { useTranslation, type TextKey } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -13,28 +14,27 @@ import { signaturePageOf } from '../../logic/opening';
 
 interface NextProps {
   text: TextKey;
-  button: TextKey;
-  accessibilityLabel: string;
-  onPress: () => void;
+  button?: { title: TextKey; accessibilityLabel: string; onPress: () => void };
   /** What the customer may miss; support helps then. */
   question: TextKey;
 }
 
 /** What the customer does now. */
-const Next = ({ text, button, accessibilityLabel, onPress, question }: NextProps) => {
+const Next = ({ text, button, question }: NextProps) => {
   const { t } = useTranslation();
   const startChat = useStartChat();
   return (
     <>
       <RichText text={text} color={themeColors.text80} />
-      <STButton
-        title={t(button)}
-        accessibilityLabel={accessibilityLabel}
-        width="auto"
-        alignSelf="flex-start"
-        style={{ minWidth: 100 }}
-        onPress={onPress}
-      />
+      {button ? (
+        <STButton
+          width="auto"
+          alignSelf="flex-start"
+          style={{ minWidth: 100 }}
+          {...button}
+          title={t(button.title)}
+        />
+      ) : null}
       <Box flexDirection="row" flexWrap="wrap" columnGap={6}>
         <STText color={themeColors.text70}>{t(question)}</STText>
         <WLink
@@ -47,17 +47,23 @@ const Next = ({ text, button, accessibilityLabel, onPress, question }: NextProps
   );
 };
 
-/** The broker has written: the contract, or that the account is there. */
-const Letter = ({ text }: { text: TextKey }) => {
+/** The broker has written: the contract, or that the account is there. Who has no confirmed address gets it by SMS. */
+const Letter = ({ text, smsText = text }: { text: TextKey; smsText?: TextKey }) => {
   const { t } = useTranslation();
-  return (
+  const hasEmail = useAppSelector(({ user }) => !!user?.email && !!user.verified_email);
+  const open = () => void openInbox().catch(() => showError(t('stock.open_ws_account.no_mail_app')));
+  return hasEmail ? (
     <Next
       text={text}
-      button="stock.open_ws_account.open_email_label"
-      accessibilityLabel="open-email"
+      button={{
+        title: 'stock.open_ws_account.open_email_label',
+        accessibilityLabel: 'open-email',
+        onPress: open,
+      }}
       question="stock.open_ws_account.have_not_received_an_email_label"
-      onPress={() => void openInbox().catch(() => showError(t('stock.open_ws_account.no_mail_app')))}
     />
+  ) : (
+    <Next text={smsText} question="stock.open_ws_account.have_not_received_an_sms_label" />
   );
 };
 
@@ -75,10 +81,12 @@ const Signature = ({ refId }: { refId: string }) => {
     <>
       <Next
         text="stock.open_ws_account.complete_description"
-        button="stock.open_ws_account.complete_label"
-        accessibilityLabel="complete"
+        button={{
+          title: 'stock.open_ws_account.complete_label',
+          accessibilityLabel: 'complete',
+          onPress: sign,
+        }}
         question="stock.open_ws_account.can_not_see_the_link_label"
-        onPress={sign}
       />
       <STUnsuportedBottomSheet visible={isVisible} onModalButtonPress={onHide} />
     </>
@@ -112,7 +120,10 @@ export const STWSEKYCSuccess = ({ successIndex, refId }: STWSEKYCSuccessProps) =
             index={2}
             title="stock.open_ws_account.step_2_title"
           >
-            <Letter text="stock.open_ws_account.step_1_desc" />
+            <Letter
+              text="stock.open_ws_account.step_1_desc"
+              smsText="stock.open_ws_account.step_1_desc_sms"
+            />
           </STWSEKYCStepItem>
           <STWSEKYCStepItem active={isSigned} index={3} title="stock.open_ws_account.step_3_title">
             {!isSigned ? null : successIndex === 4 && refId ? (
