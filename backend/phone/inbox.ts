@@ -2,7 +2,7 @@
 import { statement } from '../bank/statement.ts';
 import { sendingTime } from '../bank/transfers.ts';
 import type { Store } from '../frame/store.ts';
-import { findCustomer } from '../identity/accounts.ts';
+import { findCustomer, hasLeft } from '../identity/accounts.ts';
 import { sentMessages } from '../identity/messages.ts';
 import { shownPushes } from '../push/index.ts';
 
@@ -12,6 +12,7 @@ const LATEST = 30;
 export interface Person {
   /** A customer's id; before a sign-up the phone number or the e-mail address. */
   id: string;
+  /** "" for who has left. */
   name: string;
 }
 
@@ -25,6 +26,7 @@ export interface Letter {
 }
 
 const nameOf = (store: Store, id: string) => {
+  if (hasLeft(store, id)) return '';
   const { last_name = '', first_name = '', phone, email } = store.customers.get(id) ?? {};
   return `${last_name} ${first_name}`.trim() || phone || email || id;
 };

@@ -33,7 +33,7 @@ const codeIn = (text: string) => /\b(\d{4,8}) (?:là mã|is your code|is your \w
 const drawLetter = ({ kind, to, title, text, sentAt }: Letter, now: Date, t: Texts) => {
   const code = codeIn(text);
   return html`<li class="letter ${kind}">
-    <header><b>${t[kind]}</b><span>${to}</span><time>${moment(sentAt, now)}</time></header>
+    <header><b>${t[kind]}</b><span>${to || t.left}</span><time>${moment(sentAt, now)}</time></header>
     ${title && html`<strong>${title}</strong>`}
     <p>${withLinks(text)}</p>
     ${code && html`<button class="code" data-copy="${code}"><b>${code}</b><span>${t.copy}</span></button>`}
@@ -113,6 +113,7 @@ export const drawPhone = (
       >${name}</a
     >`;
   const holder = who ?? (people.length === 1 ? people[0]!.id : null);
+  const hasLeft = people.some(({ id, name }) => id === holder && !name);
   const wait = (days: number, label: string) => html`<button name="days" value="${days}">${label}</button>`;
   return html`<!doctype html>
     <html lang="${language}">
@@ -139,7 +140,7 @@ export const drawPhone = (
         <nav id="people" data-live>
           ${
             people.length > 1 &&
-            html`${choice(null, t.everybody)}${people.map(({ id, name }) => choice(id, name))}`
+            html`${choice(null, t.everybody)}${people.map(({ id, name }) => choice(id, name || t.left))}`
           }
         </nav>
         <main>
@@ -149,7 +150,7 @@ export const drawPhone = (
               ${letters.length ? letters.map((letter) => drawLetter(letter, now, t)) : empty(t.noMessages)}
             </ul>
             <div id="papers" data-live>
-              ${holder && html`<a href="/camera/card?customer=${encodeURIComponent(holder)}">${t.card}</a>`}
+              ${holder && !hasLeft && html`<a href="/camera/card?customer=${encodeURIComponent(holder)}">${t.card}</a>`}
             </div>
           </section>
           <section class="bank">

@@ -1,5 +1,6 @@
 import { createBackend, seededCustomers } from '..';
 import { sendMessage } from '../identity/messages';
+import { deactivate } from '../profile/accounts';
 import { createOrder } from '../savings/orders';
 import { sessionAt } from '../stocks/market/sessions';
 import { ask, signInAs, type Tokens } from '../testing';
@@ -41,6 +42,17 @@ test('the bank sends what the app asks for, and what is typed in', async () => {
     [`term:${order.partId}`]: 5_000_000,
     [`flexible:${customer.id}`]: 5_000_000,
   });
+});
+
+test('who has deleted their account is named so, and holds no card any more', async () => {
+  const { store, control, customer, read } = open();
+  control.push.send({ to: seededCustomers.verified.phone, notification: { title: 'Chào Hà' } });
+  expect(await read(customer.id)).toContain('/camera/card');
+  deactivate(store, customer);
+  const everybody = await read();
+  expect(everybody).toContain('<span>Tài khoản đã xoá</span>');
+  expect(everybody).not.toContain(`>${customer.id}<`);
+  expect(await read(customer.id)).not.toContain('/camera/card');
 });
 
 test('days pass, and nobody is signed out by them', async () => {
