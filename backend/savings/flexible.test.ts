@@ -1,6 +1,8 @@
 import { createBackend, seededCustomers } from '..';
 import { ask, tokenOf } from '../testing';
+import { OUTSIDE } from '../ledger/ledger';
 import { flexibleSavings } from './balances';
+import { addPackage } from './flexible';
 import { createOrder, payOrder } from './orders';
 import { FLEXIBLE_OFFER } from './products';
 
@@ -67,6 +69,14 @@ test('money earns every day, and the profit of a month joins the balance on its 
       ],
     },
   });
+});
+
+test('what is rounded up in one month is missing in another: crumbs earn no more than their rate', () => {
+  const { store, control } = open('2027-01-01T05:00:00+07:00');
+  const crumb = { customerId: id, amount: 160, from: OUTSIDE, memo: 'crumb' };
+  const crumbs = Array.from({ length: 50 }, () => addPackage(store, crumb));
+  control.clock.advance({ days: 365 });
+  expect(sumOf(crumbs.map(({ received }) => received))).toBeLessThan(50 * (160 * 0.04 + 1));
 });
 
 test.each([

@@ -44,8 +44,9 @@ const afterTax = (earned: number) => {
 
 const payProfit = (store: Store, pack: Package, at: number) => {
   const { gross, tax, net } = afterTax(pack.earned);
-  pack.earned = 0;
   if (!gross) return;
+  // What was rounded counts next time: many small packages earn no more than a large one.
+  pack.earned -= gross;
   const account = accounts.flexible(pack.customerId);
   move(store, { from: OUTSIDE, to: account, amount: gross, memo: `${pack.code} profit`, at });
   move(store, { from: account, to: accounts.tax, amount: tax, memo: `${pack.code} tax`, at });
