@@ -1,5 +1,5 @@
-import { ORDER_STATUS, STOrderStatus } from '@/core/constants/stock';
-import { useFocusedRead, useVisits } from '@/core/hooks';
+import { ORDER_STATUS, PENDING_ORDER_STATUES, STOrderStatus } from '@/core/constants/stock';
+import { useFocusedRead, useVisits, useWhile } from '@/core/hooks';
 import { navigate, push, useRouteParams } from '@/core/navigation';
 import { formatDong, readMissingAmount, useMarketStatus, useStockOrderById, type Order } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
@@ -15,10 +15,12 @@ const lookOf = (status: string | null | undefined) => ORDER_STATUS[status ?? '']
 
 const useOrder = (id: string) => {
   const { getStockOrderById } = useStockOrderById();
-  const { data, ...order } = useFocusedRead(
+  const { data, ...read } = useFocusedRead(
     async () => (await getStockOrderById({ variables: { id } })).data?.order,
   );
-  return { ...order, order: data?.__typename === 'Order' ? data : undefined };
+  const order = data?.__typename === 'Order' ? data : undefined;
+  useWhile(PENDING_ORDER_STATUES.includes(order?.status ?? ''), read.retry);
+  return { ...read, order };
 };
 
 const Facts = ({ order, orderId }: { order: Order; orderId: string }) => {

@@ -1,10 +1,11 @@
 import {
   LABEL_DEFAULT_VALUE,
   ORDER_STATUS,
+  PENDING_ORDER_STATUES,
   STGroupOrderBidAskType,
   STOrderStatus,
 } from '@/core/constants/stock';
-import { useFocusedRead } from '@/core/hooks';
+import { useFocusedRead, useWhile } from '@/core/hooks';
 import { navigate, useRouteParams } from '@/core/navigation';
 import { formatAmount, formatDong } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
@@ -22,6 +23,7 @@ interface GroupOrderProps {
 const useThemeTransDetail = ({ orderId = '', themeId = '' }: GroupOrderProps) => {
   const { data, state, retry } = useFocusedRead(() => readGroupOrder(orderId, themeId));
   const { group_order, theme_basket } = data?.theme_basket_group_order ?? {};
+  useWhile(PENDING_ORDER_STATUES.includes(group_order?.status ?? ''), retry);
   const theme = theme_basket && 'theme' in theme_basket ? theme_basket.theme : undefined;
   return {
     transaction: group_order ?? undefined,

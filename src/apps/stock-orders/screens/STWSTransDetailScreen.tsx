@@ -1,5 +1,5 @@
 import { TRANSACTION_STATUS } from '@/core/constants/stock';
-import { useFocusedRead, useVisits } from '@/core/hooks';
+import { useFocusedRead, useVisits, useWhile } from '@/core/hooks';
 import { navigate, push, useRouteParams } from '@/core/navigation';
 import { useMarketStatus, useWSOrderHistory, type BrokerOrder } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
@@ -22,11 +22,13 @@ const cancel = (order: BrokerOrder, orderId: string) =>
     amount: order.total_pending_amount ?? 0,
   });
 
+const isOver = ({ status }: BrokerOrder) => OVER.includes(status ?? '');
+
 const Facts = ({ order, orderId }: { order: BrokerOrder; orderId: string }) => {
   const { t } = useTranslation();
   const { marketStatus, getMarketInformation } = useMarketStatus();
   useVisits(getMarketInformation);
-  const isCancellable = !OVER.includes(order.status ?? '') && marketStatus !== 'CLOSED';
+  const isCancellable = !isOver(order) && marketStatus !== 'CLOSED';
   return (
     <>
       <DetailRows rows={brokerRows(orderId, order, t)} />
@@ -46,6 +48,7 @@ export const STWSTransDetail = ({ orderId }: { orderId: string }) => {
   const [readOrders] = useWSOrderHistory();
   const { data, state, retry } = useFocusedRead(() => readOrders({ order_no: orderId }));
   const order = data?.orders[0];
+  useWhile(!!order && !isOver(order), retry);
   const code = order?.stock_code ?? '';
   return (
     <STTransHeaderSection

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { FRS_TRANSACTION_STATUS } from '@/core/constants/stock';
-import { useFocusedRead } from '@/core/hooks';
+import { useFocusedRead, useWhile } from '@/core/hooks';
 import { push } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { STTooltipLayout, WListState, WPlaceholderFacts } from '@/libs/ui';
@@ -20,6 +20,7 @@ export const TransactionDetail = ({ orderId, fromScreen, renderFacts }: Transact
   const { t } = useTranslation();
   const { data, state, retry } = useFocusedRead(() => readTransaction(orderId));
   const order = data?.doc ?? undefined;
+  useWhile(order?.status === 'QE' || order?.status === 'PA', retry);
   const notice = useCancelled(order?.id, retry);
   const code = order?.stock_code ?? '';
   return (

@@ -1,6 +1,7 @@
 import { CaretRightIcon } from 'phosphor-react-native/src/icons/CaretRight';
 import { useEffect } from 'react';
 import { FRSPortfolioTabIndex } from '@/core/constants/stock';
+import { useWhile } from '@/core/hooks';
 import { useFRSOrderMSAssets } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -18,6 +19,7 @@ export const STFRSOrderMSPortfolioAsset = ({ onOpenTab }: { onOpenTab: (key: num
   const logEvent = useLogEvent();
   const assets = useFRSOrderMSAssets();
   const { state, retry, refresh } = useTabRead(assets);
+  useWhile(assets.pendingTrans.length > 0, retry);
   useEffect(() => logEvent('stock_visit_portfolio_frs_totalassets'), [logEvent]);
   return (
     <TabScroll {...refresh}>

@@ -1,7 +1,7 @@
 import { BankIcon } from 'phosphor-react-native/src/icons/Bank';
 import { HandWithdrawIcon } from 'phosphor-react-native/src/icons/HandWithdraw';
 import { useEffect } from 'react';
-import { useDisclosure } from '@/core/hooks';
+import { useDisclosure, useWhile } from '@/core/hooks';
 import { push } from '@/core/navigation';
 import { useWSAssets } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
@@ -36,6 +36,7 @@ export const STWSPortfolioAsset = () => {
   useEffect(() => logEvent('stock_visit_portfolio_ws_totalassets'), [logEvent]);
   const assets = useWSAssets();
   const { state, retry, refresh } = useTabRead(assets);
+  useWhile(assets.pendingTrans.length > 0, retry);
   const menu = useDisclosure();
   return (
     <TabScroll {...refresh}>

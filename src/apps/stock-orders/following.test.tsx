@@ -1,0 +1,37 @@
+import { screen } from '@testing-library/react-native';
+import { clearCustomer } from '@/core/user';
+import { connectBackend, signInAs } from '@/testing/backend';
+import { openApp } from '@/testing/openApp';
+import { seededCustomers } from '../../../backend/index';
+import { numberOf } from '../../../backend/stocks/trading/records';
+import { stockOrdersRoutes } from './routes';
+import './screens/STOrderDetail';
+import './screens/STWSTransDetailScreen';
+
+test.each([
+  ['own', 'STOrderDetail'],
+  ['broker', 'STWSTransDetailScreen'],
+] as const)('who looks on sees an order in the account "%s" be filled', async (account, name) => {
+  const { control, store } = connectBackend();
+  control.clock.advance({ seconds: (Date.parse('2027-03-10T10:00:00+07:00') - store.clock.now()) / 1000 });
+  await clearCustomer();
+  await signInAs('investor');
+  control.outside.hold({ actor: 'exchange' });
+  const { id: customerId } = seededCustomers.investor;
+  const { code } = control.trading.records({ customerId, account }).account.holdings[0]!;
+  const order = control.trading.placeLimitOrder({
+    customerId,
+    account,
+    code,
+    side: 'SELL',
+    quantity: 1,
+    price: 1,
+  });
+  await openApp({
+    routes: stockOrdersRoutes,
+    open: [[name, { orderId: account === 'own' ? order.id : numberOf(order) }]],
+  });
+  await screen.findByText('Chờ khớp');
+  control.outside.release({ actor: 'exchange' });
+  await screen.findByText('Đã khớp', undefined, { timeout: 9000 });
+});
