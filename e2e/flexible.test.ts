@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { seededCustomers } from '../backend/index.ts';
+import { withdrawableOf } from '../backend/savings/flexible.ts';
 import { dong, holdings, payOpenOrder } from './books.ts';
 import {
   comeHome,
@@ -83,6 +84,27 @@ journey(
     await see(page, dong(savings + reward));
   },
 );
+
+journey('who takes out everything reads of the last profit over what is left: nothing', async (phone) => {
+  const { page, backend } = phone;
+  await comeToSavings(phone, 'flexible');
+  await seesFigure(page, 'total_saving', flexibleBalance(phone));
+  await touch(page, 'fs_detail.withdraw.touch_area');
+  await press(page, 'Bỏ qua');
+  await pressKeys(page, `${withdrawableOf(backend.store, id)}`);
+  await press(page, 'Tiếp tục');
+  await press(page, 'Xác nhận');
+  await press(page, 'Rút tiền');
+  await see(page, 'Nhập mã PIN');
+  await enterPin(page, pin);
+  await press(page, 'Hoàn tất');
+  await see(page, 'Tiền của bạn vừa sinh lời!');
+  await seesFigure(page, 'total_saving', 0);
+  // The cross stands in the card's corner, and leaves the title its whole width.
+  const cross = await page.getByTestId('close-aha-popup').boundingBox();
+  const title = await page.getByText('Tiền của bạn vừa sinh lời!').boundingBox();
+  assert(cross && title && cross.y + cross.height < title.y && cross.x + cross.width > title.x + title.width);
+});
 
 journey('a first deposit of a billion earns the special rate of the highest tier', async (phone) => {
   const { page, backend } = phone;

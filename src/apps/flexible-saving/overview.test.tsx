@@ -5,6 +5,7 @@ import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp } from '@/testing/openApp';
 import { noticesOf } from '../../../backend/notifications/notify';
 import { createOrder, declareOrder, payOrder } from '../../../backend/savings/orders';
+import { withdrawableOf } from '../../../backend/savings/flexible';
 import { createWithdrawal } from '../../../backend/savings/withdrawals';
 import { flexibleSavingRoutes } from './routes';
 import './screens/FSDetailScreen';
@@ -53,6 +54,41 @@ test('the first visit keeps what it shows; later profit is news once', async () 
   await fireEvent.press(screen.getByTestId('close-aha-popup'));
   await waitFor(async () => expect(await loadStorage(PROFIT)).toBe(String(profit)));
   expect(screen.queryByText(NEWS)).toBeNull();
+});
+
+test('who has taken out everything reads of its last profit over a balance of 0', async () => {
+  const { balance } = books();
+  await openDetail();
+  expect((await screen.findAllByText(dong(balance))).length).toBeGreaterThan(0);
+  await waitFor(async () => expect(await loadStorage(SAVING)).toBe(String(balance)));
+  await screen.unmount();
+  const customer = backend.store.customers.get(id)!;
+  createWithdrawal(backend.store, customer, {
+    amount: withdrawableOf(backend.store, id),
+    pin_code: '135790',
+  });
+  await openDetail();
+  await screen.findByText(NEWS);
+  expect(screen.queryByText(dong(balance), { includeHiddenElements: true })).toBeNull();
+});
+
+test('a deposit that arrives, and a withdrawal that comes back, are in the balance of the open page', async () => {
+  const { balance } = books();
+  const customer = backend.store.customers.get(id)!;
+  const wish = { kind: 'fs', productPid: 'offer-flexible-2026', amount: 300_000 } as const;
+  const order = createOrder(backend.store, customer, wish);
+  const { id: withdrawal } = createWithdrawal(backend.store, customer, {
+    amount: 100_000,
+    pin_code: '135790',
+  });
+  await openDetail();
+  await screen.findByTestId('pending_transactions');
+  expect((await screen.findAllByText(dong(balance - 100_000))).length).toBeGreaterThan(0);
+  payOrder(backend.store, customer, order, order.content);
+  backend.control.savings.rejectWithdrawal({ id: withdrawal });
+  const all = dong(balance + 300_000);
+  expect((await screen.findAllByText(all, undefined, { timeout: 20_000 })).length).toBeGreaterThan(0);
+  expect(screen.queryByTestId('pending_transactions')).toBeNull();
 });
 
 test('what waits is counted, listed above an empty history too, and paid from there', async () => {

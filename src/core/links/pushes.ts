@@ -3,6 +3,7 @@ import { Platform } from 'react-native';
 import { localNotifications } from '@/platform/local-notifications';
 import { push, type PushMessage } from '@/platform/push';
 import { supportChat } from '@/platform/support-chat';
+import { visitAgain } from '../reading';
 import { openWhenUnlocked } from './launch';
 
 export const ANDROID_CHANNEL_ID = 'mavelo';
@@ -26,13 +27,15 @@ const show = (message: PushMessage) => {
   showChat(message).catch(() => undefined);
   const { notification, data } = message;
   if (data.type !== 'fcm' || !notification) return;
+  // It tells that money has moved, or that something was decided: what shows is older.
+  visitAgain();
   const { deeplink } = data;
   localNotifications
     .show({ ...notification, channelId: ANDROID_CHANNEL_ID, data: deeplink ? { deeplink } : {} })
     .catch(() => undefined);
 };
 
-/** Shows pushes that arrive while the app is in front, and opens what a pressed one names. */
+/** Shows pushes that arrive while the app is in front, with what they tell of, and opens what a pressed one names. */
 export const useFcmForegroundNotification = (): void => {
   useEffect(() => {
     const stopMessages = push.onMessage(show);

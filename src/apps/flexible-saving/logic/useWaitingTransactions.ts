@@ -6,8 +6,11 @@ import {
   useGetWaitingWithdrawTransactions,
 } from '../api/waiting';
 
-/** What is not done yet; loaded each time the screen comes into sight. */
-export const useWaitingTransactions = () => {
+/**
+ * What is not done yet; loaded each time the screen comes into sight, and again until nothing waits. `readMoved` reads what
+ * changes with it.
+ */
+export const useWaitingTransactions = (readMoved?: () => unknown) => {
   const { getTransactionsWaitingPayment, data: payment, ...deposits } = useGetWaitingPayment();
   const { getTransactionsConfirmPayment, data: confirmation, ...declared } = useGetConfirmPayment();
   const {
@@ -15,14 +18,23 @@ export const useWaitingTransactions = () => {
     data: withdrawal,
     ...withdrawals
   } = useGetWaitingWithdrawTransactions();
-  const reload = useCallback(() => {
-    void getTransactionsWaitingPayment();
-    void getTransactionsConfirmPayment();
-    void getWaitingWithdrawTransactions();
-  }, [getTransactionsWaitingPayment, getTransactionsConfirmPayment, getWaitingWithdrawTransactions]);
+  const read = useCallback(
+    () =>
+      Promise.all([
+        getTransactionsWaitingPayment(),
+        getTransactionsConfirmPayment(),
+        getWaitingWithdrawTransactions(),
+      ]),
+    [getTransactionsWaitingPayment, getTransactionsConfirmPayment, getWaitingWithdrawTransactions],
+  );
+  const reload = useCallback(() => void read(), [read]);
   useVisits(reload);
   const count = payment.length + confirmation.length + withdrawal.length;
-  useWhile(count > 0, reload);
+  useWhile(count > 0, async () => {
+    await read();
+    // Only then, so that it knows of all that has just arrived.
+    await readMoved?.();
+  });
   return {
     payment,
     confirmation,

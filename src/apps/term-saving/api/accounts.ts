@@ -14,6 +14,7 @@ export const GET_TS_ACCOUNTS_OVERVIEW = appGraphql(`
         maturityDate
         managementFeeRate
         startDate
+        hasPendingWithdraw
         product {
           name
           matureInterestRate {
@@ -51,6 +52,7 @@ const GET_TS_ACCOUNT = appGraphql(`
       source
       platform
       isFreeze
+      hasPendingWithdraw
       startDate
       approvedDate
       maturityDate

@@ -4,7 +4,7 @@ import { Box } from '../atoms/Box';
 import { Button, type ButtonProps } from '../atoms/Button';
 import { Text } from '../atoms/Text';
 import { Alert, type AlertProps } from './Alert';
-import { DialogTop } from './DialogTop';
+import { CornerCross, DialogTop } from './DialogTop';
 
 export interface Answer extends Pick<
   ButtonProps,
@@ -50,6 +50,7 @@ export const DialogContent = (props: DialogContentProps) => {
   const { onClose, hasCross, align = 'center', testIDScreen } = props;
   const { closeId = `${testIDScreen ?? ''}.close_notice.touch_area` } = props;
   const isCentred = align === 'center';
+  const closeByCross = hasCross ? onClose : undefined;
   // On the narrowest phones a label has a hundred points.
   const place = isRow ? { flex: 1, paddingHorizontal: 4 } : undefined;
   return (
@@ -64,9 +65,10 @@ export const DialogContent = (props: DialogContentProps) => {
         title={title}
         titleTestID={titleTestID}
         isCentred={isCentred}
-        onClose={hasCross ? onClose : undefined}
+        onClose={picture ? undefined : closeByCross}
         closeId={closeId}
       />
+      {picture && closeByCross ? <CornerCross onClose={closeByCross} closeId={closeId} /> : null}
       <Box marginTop={8}>
         {typeof content === 'string' ? (
           <Text textAlign={align} color={themeColors.text80}>

@@ -9,6 +9,29 @@ import { Text } from '../atoms/Text';
 import { HStack } from './HStack';
 
 const CROSS = 36;
+const TITLE = 26;
+
+interface CrossProps {
+  onClose: () => void;
+  /** The cross's name in the events of its taps. */
+  closeId: string;
+}
+
+const Cross = ({ onClose, closeId }: CrossProps) => {
+  const { t } = useTranslation();
+  return (
+    <CircleButton size={CROSS} spokenLabel={t('common.close')} testID={closeId} onPress={onClose}>
+      <XIcon size={20} color={themeColors.text100} />
+    </CircleButton>
+  );
+};
+
+/** In the upper corner of a card that begins with a picture: the title below has the whole width. */
+export const CornerCross = (cross: CrossProps) => (
+  <Box position="absolute" top={12} right={12}>
+    <Cross {...cross} />
+  </Box>
+);
 
 interface DialogTopProps {
   /** Stands before the title. */
@@ -17,35 +40,31 @@ interface DialogTopProps {
   titleStyle?: StyleProp<TextStyle>;
   titleTestID?: string;
   isCentred?: boolean;
-  onClose?: () => void;
-  /** The cross's name in the events of its taps. */
-  closeId?: string;
+  onClose?: CrossProps['onClose'];
+  closeId?: CrossProps['closeId'];
 }
 
 /** The title of a dialog or sheet, with a cross when it can be closed. */
 export const DialogTop = (props: DialogTopProps) => {
   const { icon, title, titleStyle, titleTestID, isCentred, onClose, closeId = 'close' } = props;
-  const { t } = useTranslation();
   return (
-    <HStack gap={12}>
+    <HStack gap={12} alignItems={onClose ? 'flex-start' : 'center'}>
       {isCentred && onClose ? <Box width={CROSS} /> : null}
       {icon}
       <Text
         bold
         flex={1}
         size={18}
-        lineHeight={26}
+        lineHeight={TITLE}
+        // The cross stands beside the first line.
+        marginTop={onClose ? (CROSS - TITLE) / 2 : undefined}
         textAlign={isCentred ? 'center' : undefined}
         testID={titleTestID}
         style={titleStyle}
       >
         {title}
       </Text>
-      {onClose && (
-        <CircleButton size={CROSS} spokenLabel={t('common.close')} testID={closeId} onPress={onClose}>
-          <XIcon size={20} color={themeColors.text100} />
-        </CircleButton>
-      )}
+      {onClose && <Cross onClose={onClose} closeId={closeId} />}
     </HStack>
   );
 };

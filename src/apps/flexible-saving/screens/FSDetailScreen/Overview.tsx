@@ -19,9 +19,9 @@ export const Overview = ({ handleChangeTab }: { handleChangeTab: (key: string) =
   const { t } = useTranslation();
   const logScreen = useLogScreen();
   const overview = useOverview();
-  const waiting = useWaitingTransactions();
   const policy = useDisclosure();
   const { load, difference, closeNews } = overview;
+  const waiting = useWaitingTransactions(load);
   useEffect(() => void logScreen('FSDetailScreen'), [logScreen]);
   useVisits(load);
   const { refreshing, handleRefreshing } = useRefreshing({

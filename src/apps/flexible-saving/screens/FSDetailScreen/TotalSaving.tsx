@@ -8,12 +8,14 @@ import { RollingAmount } from './RollingAmount';
 export const TotalSaving = () => {
   const { t } = useTranslation();
   const { localTotalSaving, balance, hasPackages } = useSavingContext();
+  const held = balance ?? localTotalSaving;
   return (
     <FigureCard
       label={t('fs_detail.total_saving_section.total_saving')}
       value={
-        typeof localTotalSaving === 'number' ? (
-          <RollingAmount from={localTotalSaving} to={balance ?? 0} testID="total_saving.value.text" />
+        typeof localTotalSaving === 'number' && typeof held === 'number' ? (
+          // What was taken out is gone at once: only a larger amount is rolled to, once its news has been read.
+          <RollingAmount from={Math.min(localTotalSaving, held)} to={held} testID="total_saving.value.text" />
         ) : undefined
       }
       rows={

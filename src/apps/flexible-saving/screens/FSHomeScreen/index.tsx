@@ -28,8 +28,8 @@ const ID = 'fs_home_screen';
 /** Everything that happens with the customer's flexible savings, what waits first. */
 export const FSHomeScreen = () => {
   const { t } = useTranslation();
-  const waiting = useWaitingTransactions();
   const history = useGetTransactionHistory({ limit: SA_HOME_TRANSACTION_HISTORY_LIMIT });
+  const waiting = useWaitingTransactions(history.renew);
   const { getExpiredOrders, data: expired } = useGetExpiredOrders();
   useVisits(getExpiredOrders);
 

@@ -1,5 +1,5 @@
 import { CaretRightIcon } from 'phosphor-react-native/src/icons/CaretRight';
-import { useTimeProgress } from '@/core/hooks';
+import { useTimeProgress, useWhile } from '@/core/hooks';
 import { navigate, useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -113,6 +113,7 @@ export const TSAccountDetailScreen = () => {
   const { id } = useRouteParams('TSAccountDetailScreen');
   const { data: account, loading, refetch } = useTSAccountDetail({ accountPid: id });
   const readAccount = async () => (await refetch()).data?.ts_account ?? undefined;
+  useWhile(!!account?.hasPendingWithdraw || !!account?.isFreeze, refetch);
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
       <NavigationBar title={t('ts_account_detail.title')} testIDScreen={ID} />

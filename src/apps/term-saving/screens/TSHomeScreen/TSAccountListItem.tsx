@@ -98,6 +98,17 @@ export const TSAccountListItem = ({
         />
       </HStack>
       <Term item={item} />
+      {item.hasPendingWithdraw ? (
+        <Text
+          marginTop={6}
+          size={12}
+          lineHeight={18}
+          color={themeColors.warning100}
+          testID={`${id}_pending.text`}
+        >
+          {t('ts_account_detail.warning_title')}
+        </Text>
+      ) : null}
       <Box flexDirection="row" gap={12} marginTop={12}>
         <WButton
           flex={1}

@@ -6,6 +6,7 @@ import { themeColors } from '@/core/theme';
 import { showFailure } from '@/core/toast';
 import { Box, NavigationBar, SCREEN_PADDING_HORIZONTAL, ScrollView, WPlaceholderDetail } from '@/libs/ui';
 import { TS_TRANSACTION } from '../../api/transactions';
+import { isUnderWay } from '../../logic/movements';
 import { ID, type LayoutProps } from './parts';
 import { TSTransactionDefaultLayout } from './TSTransactionDefaultLayout';
 import { TSTransactionReinvestLayout } from './TSTransactionReinvestLayout';
@@ -16,8 +17,6 @@ const Transaction = ({ data }: LayoutProps) => {
   if (data.description === 'reinvest') return <TSTransactionReinvestLayout data={data} />;
   return <TSTransactionDefaultLayout data={data} />;
 };
-
-const UNDER_WAY = ['new', 'pending', 'processing'];
 
 /** One movement of the customer's term savings. */
 export const TSTransactionDetailScreen = () => {
@@ -34,7 +33,7 @@ export const TSTransactionDetailScreen = () => {
     }
     return found;
   });
-  useWhile(UNDER_WAY.includes(transaction?.status ?? ''), retry);
+  useWhile(isUnderWay(transaction), retry);
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
       <NavigationBar title={t('ts_transaction_detail.title')} shadow={false} testIDScreen={ID} />
