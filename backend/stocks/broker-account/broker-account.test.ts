@@ -127,6 +127,12 @@ test('the app’s word does not pass the check, and who shows somebody else’s 
   expect(await read()).toMatchObject({ ekyc_status: 'APPROVED' });
 });
 
+test('who is new, and has shown Mavelo no card yet, passes with their own', async () => {
+  const broker = await start();
+  broker.store.customers.get(broker.customerId)!.kyc = null;
+  expect(await broker.submit(await broker.comeToCheck(), {})).toContain('/completed/approved');
+});
+
 test('the contract opens an account: an address that was only typed in never gets it', async () => {
   const broker = await start();
   const { store, control, customerId, phone } = broker;

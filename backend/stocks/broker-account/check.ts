@@ -67,15 +67,15 @@ export const start: Page = {
   },
 };
 
-/** What the pictures show: the owner of a card, and whether it is the card that Mavelo has seen. */
+/** What the pictures show: the owner of a card, which is no other than Mavelo has seen. Who is new there has shown none. */
 const judge = async (store: Store, customer: Customer, form: URLSearchParams) => {
   const { isAlike } = checkOf(store, customer.id);
   const picture = form.get('card') ?? '';
   const card = isAlike === undefined ? await readSide(picture, 'front') : cardOf(store, customer);
   if (!card?.soCmt) return objectTo('card_not_read');
   const { kyc } = customer;
-  const isKnown = kyc?.status === 'approved' && kyc.document_number === card.soCmt;
-  const recognised = isKnown ? 'APPROVED' : 'MANUAL';
+  const isAnother = kyc?.status === 'approved' && kyc.document_number !== card.soCmt;
+  const recognised = isAnother ? 'MANUAL' : 'APPROVED';
   const isTheirs = isAlike ?? (await isOwner(picture, form.get('face') ?? ''));
   return { holder: card.hoVaTen, status: isTheirs ? recognised : 'REJECTED' } as const;
 };
