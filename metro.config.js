@@ -17,9 +17,15 @@ config.cacheVersion = readVersion();
 // What looks for faces comes as files of its own.
 config.resolver.assetExts.push('bin', 'wasm');
 // In a browser that ships a module runs when it is first used: the start does without a third of what it could reach.
-// A feature comes when it is wanted, and runs as soon as it is there.
-const features = globSync('src/apps/!(account)/**/*.{ts,tsx}', { cwd: __dirname });
-const blockList = Object.fromEntries(features.map((file) => [join(__dirname, file), true]));
+// A feature comes when it is wanted, and runs as soon as it is there; so do the tabs, while the customer types the PIN.
+const wanted = globSync(
+  [
+    'src/apps/!(account)/**/*.{ts,tsx}',
+    'node_modules/@react-navigation/{bottom-tabs,elements}/lib/module/**/*.js',
+  ],
+  { cwd: __dirname },
+);
+const blockList = Object.fromEntries(wanted.map((file) => [join(__dirname, file), true]));
 config.transformer.getTransformOptions = async (_entries, { dev, platform }) => ({
   transform: { experimentalImportSupport: true, inlineRequires: platform === 'web' && !dev && { blockList } },
 });

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { useLazyWQuery, type ApiError, type DocumentOf } from '../graphql';
-import { dataIn, stateIn, useReading, useReturning, type Purpose } from '../reading';
+import { dataUntilAnswered, stateIn, useReading, useReturning, type Purpose } from '../reading';
 import { showApiError } from '../toast';
 import { useLatest } from '../utils';
 
@@ -126,9 +126,8 @@ export const usePaginatedList = <Result, V extends Variables, Entry>(
   });
 
   const { purpose } = known();
-  const data = purpose ? known().data : dataIn(known());
   return {
-    data: data as Page<Entry> | undefined,
+    data: dataUntilAnswered(known()) as Page<Entry> | undefined,
     /** For `WListState`: stands in the rows' place while there are none. */
     state: stateIn(known()),
     firstTimeLoading: purpose === 'first',

@@ -1,3 +1,11 @@
 export { repeat } from './repeat';
-export { dataIn, stateIn, useReading, type Answer, type Known, type Purpose } from './useReading';
+export {
+  dataIn,
+  dataUntilAnswered,
+  stateIn,
+  useReading,
+  type Answer,
+  type Known,
+  type Purpose,
+} from './useReading';
 export { useReturning, useVisits, visitAgain } from './visits';

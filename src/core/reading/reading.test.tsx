@@ -150,6 +150,62 @@ test('a link to another thing has the screen that shows read it once', async () 
   expect(read).toHaveBeenCalledTimes(2);
 });
 
+test('a page is drawn anew only when something changes that it shows', async () => {
+  const answers: (() => void)[] = [];
+  const read = () =>
+    new Promise<string>((resolve) => answers.push(() => resolve(`answer ${answers.length}`)));
+  const drawn: unknown[] = [];
+  const { result, rerender } = await renderHook(
+    ({ showsState }: { showsState: boolean }) => {
+      const reading = useFocusedRead(read, { about: 'id' });
+      drawn.push(showsState ? [reading.data, reading.refreshing] : reading.data);
+      return reading;
+    },
+    { initialProps: { showsState: false }, wrapper: NavigationContainer },
+  );
+  expect(drawn).toEqual([undefined]);
+  await act(async () => answers.shift()?.());
+  await act(() => void result.current.refresh());
+  expect(drawn).toEqual([undefined, 'answer 0']);
+  // Whoever looks at more of it from now on sees how that stands, and its end.
+  await rerender({ showsState: true });
+  await act(async () => answers.shift()?.());
+  expect(drawn.slice(2)).toEqual([
+    ['answer 0', true],
+    ['answer 0', false],
+  ]);
+});
+
+test('that more is on its way shows only when it takes its time', async () => {
+  jest.useFakeTimers();
+  const answers: (() => void)[] = [];
+  const read = (after = '0') =>
+    new Promise<{ nodes: string[]; page_info: object }>((resolve) =>
+      answers.push(() =>
+        resolve({ nodes: [after], page_info: { end_cursor: `${Number(after) + 1}`, has_next_page: true } }),
+      ),
+    );
+  const signs: boolean[] = [];
+  const { result } = await renderHook(
+    () => {
+      const list = useCursorList(read);
+      signs.push(list.loadingMore);
+      return list;
+    },
+    { wrapper: NavigationContainer },
+  );
+  await act(async () => answers.shift()?.());
+  for (const wait of [150, 250]) {
+    await act(() => void result.current.loadMore());
+    await act(() => jest.advanceTimersByTimeAsync(wait));
+    await act(async () => answers.shift()?.());
+  }
+  expect(result.current.rows).toEqual(['0', '1', '2']);
+  expect(signs.filter(Boolean)).toHaveLength(1);
+  expect(signs.at(-1)).toBe(false);
+  jest.useRealTimers();
+});
+
 test('who has no PIN, and so no unlock, finds what is new after a long absence, too', async () => {
   store.dispatch(updateUserInfo({ has_pin_code: false }));
   const visit = jest.fn();

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef } from 'react';
-import { readStateOf, type ReadState } from '../utils/readState';
+import type { ReadState } from '../utils/readState';
 import { useDrawnState } from './useDrawnState';
 
 export interface Answer<Data, Failure = unknown> {
@@ -29,6 +29,9 @@ interface Asked {
   about?: unknown;
 }
 
+/** More of a list is asked for before its end is in sight, and is mostly there before a sign of it could be read, in ms. */
+const UNSEEN = 200;
+
 const isThere = <Data>(data: Data | null | undefined): data is Data => data !== undefined && data !== null;
 
 /**
@@ -38,7 +41,7 @@ const isThere = <Data>(data: Data | null | undefined): data is Data => data !== 
  */
 export const useReading = <Data, Failure = unknown>(first?: 'first') => {
   type State = Known<Data, Failure>;
-  const { known, latest, change } = useDrawnState<State>({ purpose: first, isAnswered: false });
+  const { known, latest, note, show, change } = useDrawnState<State>({ purpose: first, isAnswered: false });
   const newest = useRef(0);
 
   /** Never rejects. Who was overtaken by a newer question gets the answer, too, and knows it by `isNewest`. */
@@ -48,8 +51,11 @@ export const useReading = <Data, Failure = unknown>(first?: 'first') => {
       { purpose = 'first', about }: Asked = {},
     ) => {
       const own = (newest.current += 1);
-      change((before) => ({ ...before, purpose, asked: about, error: undefined }));
+      note((before) => ({ ...before, purpose, asked: about, error: undefined }));
+      if (purpose !== 'more') show();
+      const sign = setTimeout(show, UNSEEN);
       const answer = await question().catch((error: Failure) => ({ error }) as Found);
+      clearTimeout(sign);
       const { data, error } = answer;
       const isNewest = own === newest.current;
       const found = isThere(data) ? { data, about } : {};
@@ -57,7 +63,7 @@ export const useReading = <Data, Failure = unknown>(first?: 'first') => {
         change((before) => ({ ...before, ...found, error, purpose: undefined, isAnswered: true }));
       return { answer, isNewest };
     },
-    [change],
+    [note, show, change],
   );
 
   const forget = useCallback(() => {
@@ -76,9 +82,20 @@ export const useReading = <Data, Failure = unknown>(first?: 'first') => {
   return { known, latest, ask, forget };
 };
 
-/** The data, unless it is about something else. */
-export const dataIn = <Data>({ data, about, asked }: Known<Data>, wanted = asked) =>
-  about === wanted ? data : undefined;
+// These read no more of it than they need: a component is drawn anew when something changes that it has read.
 
-export const stateIn = (known: Known<unknown>, wanted = known.asked): ReadState =>
-  readStateOf(dataIn(known, wanted), !!known.purpose || known.asked !== wanted);
+/** What the data has to be about: the same as the newest question, if nothing else is wanted. */
+const topicOf = (known: Known<unknown>, wanted?: unknown) => (wanted === undefined ? known.asked : wanted);
+
+/** The data, unless it is about something else. */
+export const dataIn = <Data>(known: Known<Data>, wanted?: unknown) =>
+  isThere(known.data) && known.about === topicOf(known, wanted) ? known.data : undefined;
+
+/** The data; that about something else stands until the newest question is answered. */
+export const dataUntilAnswered = <Data>(known: Known<Data>) =>
+  isThere(known.data) && known.purpose ? known.data : dataIn(known);
+
+export const stateIn = (known: Known<unknown>, wanted?: unknown): ReadState => {
+  if (dataIn(known, wanted) !== undefined) return 'read';
+  return known.purpose || known.asked !== topicOf(known, wanted) ? 'loading' : 'failed';
+};

@@ -26,11 +26,13 @@ const GET_REFERRAL_CODE = appGraphql(`
 
 /** How many friends the customer has referred, and what that has earned, in dong; nothing until it was read. */
 export const useGetReferralData = () => {
-  const [getReferralData, { data, loading }] = useLazyWQuery(GET_TOTAL_REWARDS);
-  const { total, totalReferralsRewardsAmount } = data?.referrals_v4 ?? {};
+  const [getReferralData, reading] = useLazyWQuery(GET_TOTAL_REWARDS);
+  const { total, totalReferralsRewardsAmount } = reading.data?.referrals_v4 ?? {};
   return {
     getReferralData,
-    loading,
+    get loading() {
+      return reading.loading;
+    },
     total: total ?? undefined,
     totalReferralsRewardsAmount: totalReferralsRewardsAmount ?? undefined,
   };

@@ -7,7 +7,7 @@ import {
 import { useAppSelector } from '@/core/state';
 import type { PortfolioState } from '@/core/state/slices/portfolio';
 import { themeColors } from '@/core/theme';
-import { formatNumber } from '@/core/utils';
+import { formatNumber, readStateOf } from '@/core/utils';
 
 const isKnown = (amount?: number | null) => amount !== undefined && amount !== null;
 
@@ -21,18 +21,19 @@ export const useBalance = () => {
   const total = usePortfolioTotalBalance();
   const interest = usePortfolioTotalInterest();
   // Older amounts stay while new ones load, and when these can't be loaded.
-  const isMissing = useAppSelector(({ portfolio }) => !isComplete(portfolio));
-  const isLoading = useAppSelector(({ portfolio }) => Boolean(portfolio?.loading_portfolio));
+  const state = useAppSelector(({ portfolio }) =>
+    readStateOf(isComplete(portfolio) || undefined, Boolean(portfolio?.loading_portfolio)),
+  );
   const shownTotal = isHidden ? HIDDEN : formatNumber(total, { showCurrency: true });
   const { totalInterestRateStr } = getPortfolioInterestRate(total, interest);
   return {
     total,
     interest,
-    isFirstLoad: isMissing && isLoading,
-    isUnknown: isMissing && !isLoading,
+    isFirstLoad: state === 'loading',
+    isUnknown: state === 'failed',
     isHidden,
     toggleHideBalance,
-    totalText: isMissing ? '---' : shownTotal,
+    totalText: state === 'read' ? shownTotal : '---',
     interestText: isHidden ? HIDDEN_SHORT : totalInterestRateStr,
   };
 };

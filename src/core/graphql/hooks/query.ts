@@ -75,8 +75,7 @@ export const queryHook = <Endpoint extends string>(
         return known().error;
       },
       get loading() {
-        const { purpose, asked } = known();
-        return !skip && !dataOf() && (!!purpose || asked !== about);
+        return !skip && !dataOf() && (!!known().purpose || known().asked !== about);
       },
       refetch,
     };

@@ -1,6 +1,6 @@
 import type { DocumentNode } from 'graphql';
 import { useState } from 'react';
-import { dataIn, useReading } from '../../reading/useReading';
+import { dataUntilAnswered, useReading } from '../../reading/useReading';
 import type { EndPointContext } from '../constants';
 import type { DocumentOf } from '../documents';
 import type { ApiError } from '../errors';
@@ -83,7 +83,7 @@ export const safeQueryHook = <Endpoint extends string>(
         return !known().isAnswered;
       },
       get data(): Partial<Result> | undefined {
-        return known().purpose ? known().data : dataIn(known());
+        return dataUntilAnswered(known());
       },
       get error() {
         return known().error;

@@ -7,14 +7,18 @@ import {
   PromotionBanners,
   SavingsCreateContractWarning,
   SCREEN_PADDING_HORIZONTAL,
-  WRemindContractCard,
   WStartInvestBottomSheet,
   type BottomSheetRef,
 } from '@/libs/ui';
-import { useContractOwedAtHome } from '../../logic/useContractOwed';
 import { BalanceCard } from '../balance/BalanceCard';
 import { AdsBannerSlide } from '../banners/AdsBannerSlide';
-import { AIBanner, ProfileReminder, UpdateEkycIdCardTypeWarning, UpdateKycCard } from '../reminders';
+import {
+  AIBanner,
+  ProfileReminder,
+  UnlessContractOwed,
+  UpdateEkycIdCardTypeWarning,
+  UpdateKycCard,
+} from '../reminders';
 import { FundSection } from './FundSection';
 import { GSSection } from './GSSection';
 import { InvestedSASection } from './InvestedSASection';
@@ -25,7 +29,6 @@ const ID = 'home_screen';
 /** The body of the home for a customer who holds an investment. */
 export const HomeInvested = ({ isHideKafiProduct }: { isHideKafiProduct: boolean }) => {
   const sheet = useRef<BottomSheetRef>(null);
-  const isContractOwed = useContractOwedAtHome();
   const balance = useAppSelector(({ savingKafiPartner }) => savingKafiPartner.kafiAccount?.balance) ?? 0;
   return (
     <>
@@ -36,11 +39,9 @@ export const HomeInvested = ({ isHideKafiProduct }: { isHideKafiProduct: boolean
           marginHorizontal={SCREEN_PADDING_HORIZONTAL}
         />
       ) : null}
-      {isContractOwed ? (
-        <WRemindContractCard marginHorizontal={SCREEN_PADDING_HORIZONTAL} marginBottom={0} />
-      ) : (
+      <UnlessContractOwed>
         <BalanceCard testIDScreen={ID} onPlusPress={() => sheet.current?.present()} />
-      )}
+      </UnlessContractOwed>
       <UpdateKycCard marginTop={16} marginHorizontal={SCREEN_PADDING_HORIZONTAL} />
       <UpdateEkycIdCardTypeWarning />
       <Shortcuts isHideKafiProduct={isHideKafiProduct} />

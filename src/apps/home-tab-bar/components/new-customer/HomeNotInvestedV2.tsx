@@ -1,13 +1,12 @@
 import { navigate } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
-import { Box, Later, SCREEN_PADDING_HORIZONTAL, WButton, WRemindContractCard } from '@/libs/ui';
+import { Box, Later, SCREEN_PADDING_HORIZONTAL, WButton } from '@/libs/ui';
 import { useProductCards } from '../../logic/productCards';
-import { useContractOwedAtHome } from '../../logic/useContractOwed';
 import { AIZaloWidget } from '../balance/AIZaloWidget';
 import { AdsBannerSlide } from '../banners/AdsBannerSlide';
 import { GuideCard } from '../guide/GuideCard';
-import { AIBanner } from '../reminders';
+import { AIBanner, UnlessContractOwed } from '../reminders';
 import { SectionTitle } from '../SectionTitle';
 import { CommunityBanner } from './CommunityBanner';
 import { GiftCreateFlowEntryPoint } from './GiftCreateFlowEntryPoint';
@@ -57,15 +56,12 @@ const SUGGESTIONS = { sa: SuggestSAPackage, mf: SuggestMF, st: SuggestStock, is:
 
 /** The body of the home for a customer who has not invested yet. */
 export const HomeNotInvestedV2 = (props: HomeNotInvestedV2Props) => {
-  const isContractOwed = useContractOwedAtHome();
   const Suggestion = SUGGESTIONS[useAppSelector((state) => state.home.product)];
   return (
     <Box gap={32}>
-      {isContractOwed ? (
-        <WRemindContractCard marginHorizontal={SCREEN_PADDING_HORIZONTAL} marginBottom={0} />
-      ) : (
+      <UnlessContractOwed>
         <GuideCard />
-      )}
+      </UnlessContractOwed>
       <Suggestion />
       <Products {...props} />
       <Later>

@@ -9,26 +9,27 @@ import { UpdatePhoneModal } from '../../components/popups/UpdatePhoneModal';
 import { HomeScreenDefaultMode } from './HomeScreenDefaultMode';
 import { HomeScreenPremiumMode } from './HomeScreenPremiumMode';
 
-/** Keeps in the store what the configuration hides of the stock section. */
-const useStockSwitches = () => {
+/** Keeps in the store what the configuration hides of the stock section. A component: what it reads redraws no home. */
+const StockSwitches = () => {
   const dispatch = useAppDispatch();
   const { disabledFeatures } = useStockDisableFeature();
   useEffect(() => {
     if (disabledFeatures) dispatch(setDisableStockFeatures({ disabledFeatures }));
   }, [disabledFeatures, dispatch]);
+  return null;
 };
 
 /** The first tab, in the look of the customer's tier. */
 export const HomeScreen = () => {
   const { t } = useTranslation();
   const isPremium = useIsPremium();
-  useStockSwitches();
   useEffect(() => StatusBar.setBarStyle(isPremium ? 'light-content' : 'dark-content'), [isPremium]);
   return (
     <>
       <UnseenTitle>{t('bottom_tab.invest')}</UnseenTitle>
       {isPremium ? <HomeScreenPremiumMode /> : <HomeScreenDefaultMode />}
       <UpdatePhoneModal />
+      <StockSwitches />
     </>
   );
 };
