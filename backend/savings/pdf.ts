@@ -24,7 +24,9 @@ export interface Paragraph {
 const writePdf = async (paragraphs: Paragraph[]): Promise<Buffer> => {
   // Heavy: the back end starts without it.
   const { default: PDFDocument } = await import('pdfkit');
-  const document = new PDFDocument({ size: PAGE, margin: MARGIN, font: REGULAR });
+  const document = new PDFDocument({ font: REGULAR, autoFirstPage: false });
+  // Pages that follow take these options, too: with a font among them a heading there would lose its own.
+  document.addPage({ size: PAGE, margin: MARGIN });
   for (const { text, size, above = 8 } of paragraphs) {
     document.y += above;
     document

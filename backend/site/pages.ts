@@ -9,7 +9,7 @@ export const same = (text: string): Text => [text, text];
 
 export interface Page {
   title: Text;
-  /** A picture of the static-file server. */
+  /** A picture of the static-file server, as high as it is wide. */
   picture?: string;
   paragraphs?: readonly Text[];
   /** What counts at a glance: a name and a value each. */
@@ -86,7 +86,7 @@ const term: Page = {
 
 const groupSaving: Page = {
   title: ['Tích luỹ nhóm', 'Group savings'],
-  picture: 'group-saving/campaign-travel.png',
+  picture: `${TILES}/ref.png`,
   paragraphs: [
     [
       'Bạn bè cùng tích luỹ trong một nhóm, mỗi người giữ số tiền của riêng mình và cả nhóm thường hưởng lãi suất cao hơn khi tích luỹ một mình, chưa tính ưu đãi.',
@@ -243,7 +243,7 @@ export const pages: Record<string, Page> = {
   '/tich-luy-ky-han': term,
   '/kafi': {
     title: ['Kafi là công ty nào?', 'About Kafi'],
-    picture: 'home-saving-screen/K-90.png',
+    picture: `${TILES}/ka_2.png`,
     paragraphs: [
       [
         'Kafi là công ty chứng khoán mà Mavelo hợp tác để bạn có thêm một nơi tích luỹ.',
@@ -540,12 +540,16 @@ export const pages: Record<string, Page> = {
     ],
   },
   '/chinh-sach-vip': {
-    title: ['Ưu đãi dành cho khách hàng VIP', 'Offers for VIP customers'],
+    title: ['Ưu đãi dành cho hạng Kim cương', 'Offers for Diamond members'],
     picture: 'referral/referred_user_reward.png',
     paragraphs: [
       [
-        'Khách hàng VIP được chọn các sản phẩm tích luỹ có lãi suất riêng trong thời gian ưu đãi.',
-        'VIP customers may choose savings with rates of their own as long as the offer lasts.',
+        'Khách hàng hạng Kim cương được chọn các sản phẩm tích luỹ có lãi suất riêng trong thời gian ưu đãi.',
+        'Diamond members may choose savings with rates of their own as long as the offer lasts.',
+      ],
+      [
+        'Bạn đạt hạng này khi tài sản bình quân trong một tháng từ 1 tỷ đồng.',
+        'You reach this rank when you have had at least 1 billion đ on average over a month.',
       ],
     ],
   },
@@ -591,7 +595,7 @@ export const pages: Record<string, Page> = {
   '/blog/tat-tan-tat-ve-tich-luy-nhom-tai-mavelo': groupSaving,
   '/blog/tang-qua-tich-luy': {
     title: ['Quà tặng tích luỹ là gì?', 'What is a gift of savings?'],
-    picture: 'gift/gift_home_banner.png',
+    picture: `${TILES}/gf_1.png`,
     paragraphs: [
       [
         'Bạn chọn một tấm thiệp, số tiền và số điện thoại của người nhận. Quà vào tích luỹ linh hoạt của họ và sinh lời mỗi ngày khi họ đã ký hợp đồng.',
@@ -683,7 +687,7 @@ export const pages: Record<string, Page> = {
   },
   '/blog/chuyen-tai-san-sang-rodizo': {
     title: ['Vì sao nên chuyển tài sản sang Rodizo?', 'Why move your assets to Rodizo?'],
-    picture: 'stock/rodizo/promotion.png',
+    picture: `${TILES}/st_1.png`,
     paragraphs: [
       [
         'Tài khoản chứng khoán Mavelo phù hợp để bắt đầu với vài cổ phiếu. Tại Rodizo, bạn giao dịch theo số cổ phiếu nguyên trên sàn và tự chọn giá.',

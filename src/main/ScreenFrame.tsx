@@ -1,17 +1,23 @@
 import { Component, useEffect, useState, type ReactNode } from 'react';
 import { ActivityIndicator } from 'react-native';
-import { ScreenWaiting } from '@/core/navigation';
+import { goBack, navigationRef, ScreenWaiting } from '@/core/navigation';
 import { FABMode } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, Text, UnderButton } from '@/libs/ui';
+import { Box, Button, Text, UnderButton } from '@/libs/ui';
 import { FailedPage } from './FailedPage';
 import { getFABModeByScreen } from './screens';
 import { LaunchScreen } from './screens/LaunchScreen';
 
 const Failed = ({ onRetry }: { onRetry: () => void }) => {
   const { t } = useTranslation();
-  return <FailedPage title={t('screen_error.title')} body={t('screen_error.body')} onRetry={onRetry} />;
+  return (
+    <FailedPage title={t('screen_error.title')} body={t('screen_error.body')} onRetry={onRetry}>
+      {navigationRef.isReady() && navigationRef.canGoBack() ? (
+        <Button marginTop={12} variation="secondary" label={t('common.back')} onPress={goBack} />
+      ) : null}
+    </FailedPage>
+  );
 };
 
 /** Most code is there before a customer would notice: only a longer wait shows a sign of it. */

@@ -35,7 +35,7 @@ export const STRcmdItem = (props: STRcmdItemProps) => {
       alignItems="center"
       gap={12}
       padding={16}
-      marginTop={16}
+      marginBottom={16}
       borderRadius={16}
       backgroundColor={themeColors.surfacePrimary}
       onPress={onPress}
