@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { loadStorage, saveStorage } from '@/core/config';
 import { forgetCustomer, store } from '@/core/state';
+import { updateFSRemainingAmount } from '@/core/state/slices/fs';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp } from '@/testing/openApp';
 import { noticesOf } from '../../../backend/notifications/notify';
@@ -104,6 +105,17 @@ test('what waits is counted, listed above an empty history too, and paid from th
   expect(await screen.findByText('+300,000 đ')).toBeTruthy();
   expect(screen.getByText('Chờ xác nhận')).toBeTruthy();
   expect(await screen.findByText('Bạn chưa có giao dịch nào.')).toBeTruthy();
+});
+
+test('who has no room for another deposit reads why, once it is known', async () => {
+  await openDetail();
+  const why = /^Tích luỹ linh hoạt nhận đến 500,000,000 đ/;
+  expect(await screen.findByText('Nạp tiền')).toBeTruthy();
+  expect(screen.queryByText(why)).toBeNull();
+  await act(() =>
+    store.dispatch(updateFSRemainingAmount({ limit_savings_amount: 500_000_000, remaining_amount: 0 })),
+  );
+  expect(await screen.findByText(why)).toBeTruthy();
 });
 
 test('a history that could not be read is no empty one', async () => {

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { LoadingAnimation } from '@/assets/animations/LoadingAnimation';
 import { useTranslation, type TextKey } from '@/core/texts';
-import { Button, Dialog, RequirePincodeAlert, WUpdateKycModal, WFooter } from '@/libs/ui';
+import { inDong } from '@/core/utils';
+import { Box, Button, Caption, Dialog, RequirePincodeAlert, WUpdateKycModal, WFooter } from '@/libs/ui';
 import { useMoneyActions } from './useMoneyActions';
 
 interface NoticeProps {
@@ -61,25 +62,32 @@ const Notices = ({
 /** The bar that moves money. */
 export const DepositWithdraw = () => {
   const { t } = useTranslation();
-  const { withdraw, deposit, canDeposit, notices } = useMoneyActions();
+  const { withdraw, deposit, canDeposit, limit, notices } = useMoneyActions();
   return (
-    <WFooter flexDirection="row" gap={12} separateLine>
-      <Button
-        flex={1}
-        variation="secondary"
-        label={t('fs_detail.withdraw')}
-        accessibilityLabel="fs_detail.withdraw"
-        testIDScreen="fs_detail_screen"
-        onPress={withdraw}
-      />
-      <Button
-        flex={1}
-        label={t('fs_detail.deposit')}
-        accessibilityLabel="fs_detail.deposit"
-        testIDScreen="fs_detail_screen"
-        disabled={!canDeposit}
-        onPress={deposit}
-      />
+    <WFooter separateLine>
+      {limit && !canDeposit ? (
+        <Caption textAlign="center" marginBottom={8}>
+          {t('fs_detail.no_room', { limit: inDong(limit) })}
+        </Caption>
+      ) : null}
+      <Box flexDirection="row" gap={12}>
+        <Button
+          flex={1}
+          variation="secondary"
+          label={t('fs_detail.withdraw')}
+          accessibilityLabel="fs_detail.withdraw"
+          testIDScreen="fs_detail_screen"
+          onPress={withdraw}
+        />
+        <Button
+          flex={1}
+          label={t('fs_detail.deposit')}
+          accessibilityLabel="fs_detail.deposit"
+          testIDScreen="fs_detail_screen"
+          disabled={!canDeposit}
+          onPress={deposit}
+        />
+      </Box>
       <Notices {...notices} />
     </WFooter>
   );

@@ -25,7 +25,7 @@ export const useMoneyActions = () => {
   const hasPin = useAppSelector(({ user }) => !!user?.has_pin_code);
   const mustRepeatKyc = useMustRepeatKyc();
   const isMaintaining = useIsFSMaintaining();
-  const room = useAppSelector(({ fs }) => fs.fsRemainingAmount.remaining_amount);
+  const room = useAppSelector(({ fs }) => fs.fsRemainingAmount);
   const canWithdraw = useUserCanWithdraw();
   const isTooSoon = useIsTooSoon();
   const maintenance = useDisclosure();
@@ -52,7 +52,9 @@ export const useMoneyActions = () => {
   return {
     withdraw,
     deposit,
-    canDeposit: room >= FS_DEPOSIT_DEFAULT_MIN_AMOUNT,
+    canDeposit: room.remaining_amount >= FS_DEPOSIT_DEFAULT_MIN_AMOUNT,
+    /** In dong; 0 while it isn't known. */
+    limit: room.limit_savings_amount,
     notices: { maintenance, slowDown, pinAlert, kycUpdate },
   };
 };

@@ -48,15 +48,23 @@ const Header = ({ percent, net_interest_rate, pkgs, total_balance, color, isOpen
           {`${formatNumber((percent ?? 0) * 100, { maxDecimalCount: 0, decimalCount: 0 })}%`}
         </Text>
       </Center>
-      <Box flex={1} marginHorizontal={12}>
-        <Text bold numberOfLines={1} adjustsFontSizeToFit>
-          {rate}
-        </Text>
-        <Caption>{t('fs_distribution.accounts', { count: pkgs?.length ?? 0 })}</Caption>
+      {/* On a small phone billions stand below their rate. */}
+      <Box
+        flex={1}
+        flexDirection="row"
+        flexWrap="wrap"
+        alignItems="center"
+        justifyContent="space-between"
+        columnGap={12}
+        marginLeft={12}
+        marginRight={8}
+      >
+        <Box>
+          <Text bold>{rate}</Text>
+          <Caption>{t('fs_distribution.accounts', { count: pkgs?.length ?? 0 })}</Caption>
+        </Box>
+        <Text bold>{inDong(total_balance)}</Text>
       </Box>
-      <Text bold marginRight={8}>
-        {inDong(total_balance)}
-      </Text>
       <Box transform={[{ rotate: isOpen ? '180deg' : '0deg' }]}>
         <CaretDownIcon size={14} color={themeColors.text60} />
       </Box>

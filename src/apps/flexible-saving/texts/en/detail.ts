@@ -1,6 +1,7 @@
 export const detail = {
   fs_detail: {
     screen_title: 'Flexible savings',
+    no_room: 'Flexible savings take up to {{limit}}. To save more, choose term savings.',
     tab: {
       overview: 'Overview',
       transaction: 'Transactions',

@@ -1,6 +1,7 @@
 export const detail = {
   fs_detail: {
     screen_title: 'Tích luỹ linh hoạt',
+    no_room: 'Tích luỹ linh hoạt nhận đến {{limit}}. Để nạp thêm, hãy chọn tích luỹ kỳ hạn.',
     tab: {
       overview: 'Tổng quan',
       transaction: 'Giao dịch',

@@ -46,7 +46,7 @@ const Invitation = ({ group, name }: Omit<SharedCardProps, 'ref'>) => {
       <Text bold size={20} lineHeight={28} textAlign="center">
         {group.name}
       </Text>
-      <RichText text="gs_sharing_social_network.with" values={{ name: name ?? '' }} />
+      <RichText text="gs_sharing_social_network.with" values={{ name: name ?? '' }} textAlign="center" />
       <Box flexDirection="row" alignSelf="stretch" gap={12} marginTop={16}>
         <Figure
           label={t('gs_sharing_social_network.profit')}

@@ -2,6 +2,7 @@ import type { Icon } from 'phosphor-react-native';
 import { CalendarCheckIcon } from 'phosphor-react-native/src/icons/CalendarCheck';
 import { ChartLineUpIcon } from 'phosphor-react-native/src/icons/ChartLineUp';
 import { MoneyWavyIcon } from 'phosphor-react-native/src/icons/MoneyWavy';
+import { palette } from '@/assets/drawings/palette';
 import { BlueBankIcon } from '@/assets/icons/BlueBankIcon';
 import { MaveloLogo } from '@/assets/icons/MaveloLogo';
 import { CollectionPath } from '@/core/cloud';
@@ -98,7 +99,8 @@ const Introduction = ({ product }: { product: SavingProductInfo }) => {
   const { interest, comparedRates, ...facts } = factsOf(product);
   return (
     <ScrollView contentContainerStyle={{ paddingBottom: 24 }}>
-      <Box backgroundColor={themeColors.primary10}>
+      {/* The ground that the picture is drawn on. */}
+      <Box backgroundColor={palette.mist}>
         <Image
           source={{ uri: product.image ?? COVER }}
           width="100%"
