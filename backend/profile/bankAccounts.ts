@@ -74,12 +74,17 @@ const isTaken = (store: Store, customer: Customer, account: BankAccount) =>
   );
 
 /** Why the bank or this company does not take the account; undefined when they do. */
-const findRefusal = (store: Store, customer: Customer, account: BankAccount): Refusal | undefined => {
+const findRefusal = (
+  store: Store,
+  customer: Customer,
+  account: BankAccount,
+  name = customer.kyc?.full_name,
+): Refusal | undefined => {
   const known = REFUSED_NUMBERS[numberOf(account)];
   if (known) return known;
   if (!ACCOUNT_NUMBER.test(numberOf(account))) return { reason: 'verifyFail' };
   if (isTaken(store, customer, account)) return { reason: 'duplicate' };
-  const holder = printed(customer.kyc?.full_name);
+  const holder = printed(name);
   if (printed(account.account_owner) === holder) return undefined;
   return { reason: 'account_holder_name_invalid', account_holder_name: holder };
 };
@@ -136,13 +141,23 @@ export const updateBankAccount = (
   return keep(customer, account, { bank_support: true, verified });
 };
 
-export const isConfirmedAccount = (store: Store, customer: Customer, sent: BankAccount) => {
+/** The name that a customer has proved to have, if they have. */
+export const provenName = (customer: Customer) =>
+  isVerified(customer) ? customer.kyc?.full_name : undefined;
+
+/** Whether this account of somebody with a proven name is theirs, and can be paid to. */
+export const isConfirmedAccount = (
+  store: Store,
+  customer: Customer,
+  sent: BankAccount,
+  name = provenName(customer),
+) => {
   const account = atItsBank(sent);
   return (
-    isVerified(customer) &&
+    !!name &&
     !!account &&
     reachable.has(account.bank_transfer_code ?? '') &&
-    !findRefusal(store, customer, account)
+    !findRefusal(store, customer, account, name)
   );
 };
 

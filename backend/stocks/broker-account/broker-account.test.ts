@@ -127,10 +127,15 @@ test('the app’s word does not pass the check, and who shows somebody else’s 
   expect(await read()).toMatchObject({ ekyc_status: 'APPROVED' });
 });
 
-test('who is new, and has shown Mavelo no card yet, passes with their own', async () => {
+test('who is new, and has shown Mavelo no card yet, passes with their own, and signs', async () => {
   const broker = await start();
   broker.store.customers.get(broker.customerId)!.kyc = null;
   expect(await broker.submit(await broker.comeToCheck(), {})).toContain('/completed/approved');
+  const contract = await broker.contract();
+  const signWith = (number: string) => broker.submit(contract, { ...SIGNED, number });
+  expect(await signWith('1000000001')).toContain('không xác nhận đây là tài khoản của bạn');
+  await signWith(SIGNED.number);
+  expect(await broker.read()).toMatchObject({ status: 'PENDING', ref_id: expect.any(String) });
 });
 
 test('the contract opens an account: an address that was only typed in never gets it', async () => {

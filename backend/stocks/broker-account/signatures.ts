@@ -46,8 +46,8 @@ export const contract: Page = {
   },
   act: ({ store, customer, form }) => {
     if (form.get('agreed') !== 'yes') objectTo('terms_not_accepted');
-    const { bank, number } = readBankFields({ store, customer: customer!, form });
     const application = applicationOf(store, customer!)!;
+    const { bank, number } = readBankFields({ store, customer: customer!, form }, application.holder);
     if (!application.refId) signContract(application, { name: bank.shortName, number });
     return undefined;
   },

@@ -1,6 +1,6 @@
 import { Banks } from 'vietnam-qr-pay';
 import { html } from '../../frame/html.ts';
-import { bankWith, isConfirmedAccount } from '../../profile/bankAccounts.ts';
+import { bankWith, isConfirmedAccount, provenName } from '../../profile/bankAccounts.ts';
 import { namePayeeAccount, payeeAccountsOf, removePayeeAccount } from '../partner-money/bankAccounts.ts';
 import type { Page, Visit } from './page.ts';
 import { objectTo } from './problems.ts';
@@ -25,14 +25,16 @@ export const drawBankFields = ({ say, form }: Pick<Visit, 'say' | 'form'>) => ht
   </label>
 `;
 
-/** The bank account that a form names, once the bank has confirmed whose it is. */
-export const readBankFields = ({ store, customer, form }: Pick<Visit, 'store' | 'customer' | 'form'>) => {
+/** The bank account that a form names, once the bank has confirmed that it is the holder's. */
+export const readBankFields = (
+  { store, customer, form }: Pick<Visit, 'store' | 'customer' | 'form'>,
+  holder = provenName(customer) ?? '',
+) => {
   const number = (form.get('number') ?? '').replace(/\s/g, '');
   const bank = bankWith(form.get('bank')) ?? objectTo('bank_not_found');
   if (!ACCOUNT_NUMBER.test(number)) objectTo('invalid_account_number');
-  const holder = customer.kyc?.full_name ?? '';
   const named = { account_number: number, account_owner: holder, bank_name: bank.shortName };
-  if (!isConfirmedAccount(store, customer, { ...named, bank_transfer_code: bank.bin }))
+  if (!isConfirmedAccount(store, customer, { ...named, bank_transfer_code: bank.bin }, holder))
     objectTo('not_your_account');
   return { bank, number, holder };
 };
