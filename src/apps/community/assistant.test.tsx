@@ -1,6 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import Toast from 'react-native-toast-message';
 import { store, updateUserInfo } from '@/core/state';
 import { clearCustomer } from '@/core/user';
+import { toastConfig } from '@/libs/ui';
 import { recordedCalls } from '@/platform/recorded-calls';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp } from '@/testing/openApp';
@@ -15,7 +17,11 @@ const open = async (name: Parameters<typeof signInAs>[0]) => {
   const backend = connectBackend();
   await signInAs(name);
   store.dispatch(updateUserInfo({ last_name: 'Lê Thị Thu', first_name: 'Hà' }));
-  await openApp({ routes: communityRoutes, open: [['AIChatOnboardingScreen']] });
+  await openApp({
+    routes: communityRoutes,
+    open: [['AIChatOnboardingScreen']],
+    above: <Toast config={toastConfig} />,
+  });
   const tryIt = async () => fireEvent.press(await screen.findByText('Dùng thử trên Zalo'));
   return { backend, tryIt };
 };
@@ -34,6 +40,7 @@ test('only the chat app’s own answer means that there is no account there', as
   await waitFor(() =>
     expect(backend.sent.filter(({ body }) => body.includes('binding_notification'))).toHaveLength(1),
   );
+  expect(await screen.findByText(/^Chưa nhận được trả lời/)).toBeTruthy();
   expect(screen.queryByText('Chưa tìm thấy tài khoản Zalo')).toBeNull();
   await tryIt();
   expect(await screen.findByText('Chưa tìm thấy tài khoản Zalo')).toBeTruthy();

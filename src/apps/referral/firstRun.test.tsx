@@ -7,6 +7,7 @@ import * as phoneBook from '@/platform/contacts';
 import { permissions, type PermissionStatus } from '@/platform/permissions';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp, openScreens } from '@/testing/openApp';
+import { settled } from '@/testing/turns';
 import { referralRoutes } from './routes';
 import './screens/FindReferralCodeScreen';
 import './screens/InputReferralCodeScreen';
@@ -52,6 +53,11 @@ test('who invited the customer is found in the phone book, confirmed, and leads 
   await screen.findByText(premium.name);
   // A press on the answer that stands changes it, too.
   await fireEvent.press(screen.getByTestId('referrer_screen.share_info_friend_yes.touch_area'));
+  // Whoever was never asked shares more than who shares nothing: the answer has to arrive.
+  backend.control.faults.add({ kind: 'unreachable', operation: 'create_user_share_permission', times: 1 });
+  await press('Tiếp tục');
+  await settled(backend);
+  expect(isSent('apply_referral_code')).toBe(false);
   await press('Tiếp tục');
   await ends('FindReferralCodeScreen', 'ReferrerScreen', 'ProductTypeSelectionScreen');
   expect(referredCode()).toBeTruthy();

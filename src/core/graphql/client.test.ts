@@ -70,6 +70,22 @@ test('what was done is done, though a part of the answer is missing; a question 
   await expect(client.query({ query: ME })).rejects.toMatchObject({ graphQLErrors: errors });
 });
 
+test('an answer without anything in it tells nothing: who changes something hears so, and the wish stays open', async () => {
+  const { fetch } = globalThis;
+  const ids: (string | null)[] = [];
+  for (const data of [null, { ping: null }]) {
+    globalThis.fetch = async (_, init) => {
+      ids.push(new Headers(init?.headers).get('x-request-id'));
+      return Response.json({ data });
+    };
+    const wish = client.mutate({ mutation: PING_ONCE, context: sentOnce() });
+    await expect(wish).rejects.not.toHaveProperty('graphQLErrors');
+  }
+  globalThis.fetch = fetch;
+  expect(ids[0]).toBeTruthy();
+  expect(ids[1]).toBe(ids[0]);
+});
+
 test('a wrong code is a refusal, though the broker words it as others do a breakdown', async () => {
   const errors = [{ message: 'Invalid code', extensions: { code: 'INTERNAL_SERVER_ERROR' } }];
   globalThis.fetch = async () => Response.json({ data: null, errors });

@@ -142,6 +142,11 @@ export const knowBrokerAccount = async () => {
   if (!wsAccount.status && !disabledStockFeatures.disableACBS) await fetchWS();
 };
 
+/** The same for the own account, which may have been out of reach at the sign-in. */
+export const knowOwnAccount = async () => {
+  if (!store.getState().stock.frsAccount.status) await fetchFRS();
+};
+
 const fetchRodizo = async () => {
   const answer = await askStock(GET_STOCK_PARTNER_MAIN_ACCOUNT);
   const account = answer.data?.st_partner_main_account as RodizoAccount | null | undefined;

@@ -3,7 +3,7 @@ import { stockGraphql, useStockMutation } from '@/core/graphql';
 import { store } from '@/core/state';
 import { updateIsEnabledZaloAiChat } from '@/core/state/slices/aiChat';
 import { t, tx } from '@/core/texts';
-import { showApiError, showError } from '@/core/toast';
+import { showError, showFailure } from '@/core/toast';
 import { openUrl } from '@/platform/open-url';
 
 const GET_AI_CHAT_BINDING_INFO = stockGraphql(`
@@ -38,7 +38,7 @@ export const NO_CHAT_ACCOUNT = 'zalo_account_not_existed_error';
 
 /** Has the assistant write to the customer in the chat app, and opens its message there. */
 export const useAIChat = () => {
-  const [send] = useStockMutation(GET_AI_CHAT_BINDING_INFO, { onError: showApiError });
+  const [send] = useStockMutation(GET_AI_CHAT_BINDING_INFO, { onError: showFailure });
   const sendBindingNotification = async (phone_number: string, full_name: string) => {
     const { data } = await send({ variables: { phone_number, full_name } });
     const { deep_link, error_message } = data?.ai_chat_send_binding_notification ?? {};

@@ -10,7 +10,7 @@ import {
 } from '@/core/graphql';
 import type { ResultOf } from '@/core/graphql';
 import type { GiftPurchaseInfo } from '@/core/state/slices/gift';
-import { showApiError } from '@/core/toast';
+import { showApiError, showFailure } from '@/core/toast';
 import { inDong } from '@/core/utils';
 
 const GET_GIFTING_CATEGORIES = appGraphql(`
@@ -65,7 +65,7 @@ const CHECK_IS_MAVELO_USER = appGraphql(`
   }
 `);
 
-export const useCheckReceiver = () => useLazyWQuery(CHECK_IS_MAVELO_USER, { onError: showApiError })[0];
+export const useCheckReceiver = () => useLazyWQuery(CHECK_IS_MAVELO_USER, { onError: showFailure })[0];
 
 const SIGN_UP_VIA_CREATE_GIFT = appGraphql(`
   mutation sign_up_via_create_gift($input: SignUpViaCreateGiftInput) {

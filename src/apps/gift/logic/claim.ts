@@ -17,7 +17,7 @@ const GET_GIFT_SA_ACCOUNTS = appGraphql(`
 `);
 
 /** The id of a gift that waits for the customer, if there is one; nothing when that can't be read. */
-export const getClaimableGift = async (): Promise<string[] | undefined> => {
+export const getClaimableGift = async (tell = showApiError): Promise<string[] | undefined> => {
   const accessToken = await getCredentials(KEYCHAIN_KEY_ACCESS_TOKEN);
   if (accessToken) store.dispatch(saveAccessToken({ accessToken }));
   try {
@@ -29,7 +29,7 @@ export const getClaimableGift = async (): Promise<string[] | undefined> => {
     });
     return (data?.get_gift_sa_accounts?.docs ?? []).flatMap(({ id }) => id ?? []);
   } catch (error) {
-    showApiError(error as ApiError);
+    tell(error as ApiError);
     return undefined;
   }
 };

@@ -2,7 +2,7 @@ import { appGraphql, client, EndPointContext } from '@/core/graphql';
 import { GroupSavingEndpoint, type Openers } from '@/core/links';
 import { navigate, replaceScreen } from '@/core/navigation';
 import { store } from '@/core/state';
-import { showApiError } from '@/core/toast';
+import { showFailure } from '@/core/toast';
 import { logEvent } from '@/core/tracking';
 
 const GET_LINKED_GROUP = appGraphql(`
@@ -75,7 +75,7 @@ export const handleDeepLinkGSGroup = async (link: GroupLink) => {
       openOwnGroup(group, link.groupPid);
     } else navigate('GSJoinGroupByInvitationScreen', { ...link });
   } catch (error) {
-    showApiError(error);
+    showFailure(error);
   }
 };
 

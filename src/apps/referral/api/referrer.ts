@@ -1,5 +1,5 @@
 import { appGraphql, useLazyWQuery, useWMutation } from '@/core/graphql';
-import { showApiError } from '@/core/toast';
+import { showApiError, showFailure } from '@/core/toast';
 
 const VALIDATE_REFERRAL_CODE = appGraphql(`
   query validate_referral_code($referral_code: String) {
@@ -24,4 +24,4 @@ export const useValidateCode = () => useLazyWQuery(VALIDATE_REFERRAL_CODE, { onE
 
 /** What the customer and their friends may know of each other's investments. */
 export const useSharePermission = () =>
-  useWMutation(CREATE_USER_SHARE_PERMISSION, { onError: showApiError })[0];
+  useWMutation(CREATE_USER_SHARE_PERMISSION, { onError: showFailure })[0];

@@ -7,6 +7,7 @@ import { store, useAppSelector } from '@/core/state';
 import {
   handleLogicAfterCreateFrsAccount,
   knowBrokerAccount,
+  knowOwnAccount,
   openFRSAccount,
   stockCreateFRSAccountFlow,
   useMaintenanceMode,
@@ -45,7 +46,7 @@ export const useOrderWays = (fromScreen: string, onOpened?: () => void) => {
   const { getMaintenanceInfo, maintenanceInfo } = useMaintenanceMode();
   const goToTermOfService = useTermOfService(fromScreen, onOpened);
   const read = useCallback(
-    () => Promise.all([getMarketInformation(), getMaintenanceInfo(), knowBrokerAccount()]),
+    () => Promise.all([getMarketInformation(), getMaintenanceInfo(), knowBrokerAccount(), knowOwnAccount()]),
     [getMarketInformation, getMaintenanceInfo],
   );
 

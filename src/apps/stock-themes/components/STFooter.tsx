@@ -7,6 +7,7 @@ import { navigate, type RouteName } from '@/core/navigation';
 import { getMPTradingTime, useMarketStatus } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
+import { showFailure } from '@/core/toast';
 import { useLogEvent } from '@/core/tracking';
 import { Box, STBottomMenuItem, STBottomSheet, STButton } from '@/libs/ui';
 import type { Theme } from '../api/theme';
@@ -85,7 +86,9 @@ export const STFooter = ({ theme }: { theme: Theme }) => {
     }
     if (!(await isOpenFor('thematic_group_order'))) return;
     const market = (await getMarketInformation()).data?.get_market_information;
-    const time = getMPTradingTime(market?.status || 'CLOSED', !!market?.is_eod_settlement);
+    // Whoever can't be told the market's hours isn't told that it has closed.
+    if (!market?.status) return showFailure();
+    const time = getMPTradingTime(market.status, !!market.is_eod_settlement);
     setTrading({ isVisible: true, isInHours: time === 'in-hour' });
   });
   return (

@@ -2,12 +2,14 @@ import { useState } from 'react';
 import { FRSAccountStatus } from '@/core/constants/stock';
 import { store, useAppSelector } from '@/core/state';
 import {
+  fetchFRS,
   handleLogicAfterCreateFrsAccount,
   openFRSAccount,
   stockCreateFRSAccountFlow,
   useMaintenanceMode,
 } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
+import { showFailure } from '@/core/toast';
 import { STMaintenanceAlert, STPopupMessage, STRequirePincodeAlert } from '@/libs/ui';
 
 const FROM = 'STThemeDetail';
@@ -47,14 +49,16 @@ export const useThemeMaintenance = () => {
 /** What a customer needs before paying for anything: the own account and a PIN. `dialogs` lead to what is missing. */
 export const useThemeAccess = () => {
   const { t } = useTranslation();
-  const status = useAppSelector(({ stock }) => stock.frsAccount.status);
   const hasPin = useAppSelector(({ user }) => user?.has_pin_code);
   const [missing, setMissing] = useState<'account' | 'pin'>();
   const { isHeld, maintenanceAlert } = useThemeMaintenance();
   const close = () => setMissing(undefined);
 
   const isOpenFor = async (flag: Parameters<typeof isHeld>[0]) => {
-    if (status !== FRSAccountStatus.APPROVED) setMissing('account');
+    const hasAccount = () => store.getState().stock.frsAccount.status === FRSAccountStatus.APPROVED;
+    // An account that could not be read is not a missing one.
+    if (!hasAccount() && (await fetchFRS()).error) showFailure();
+    else if (!hasAccount()) setMissing('account');
     else if (!hasPin) setMissing('pin');
     else return !(await isHeld(flag));
     return false;

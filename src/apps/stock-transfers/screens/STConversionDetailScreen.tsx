@@ -4,6 +4,7 @@ import { useRouteParams } from '@/core/navigation';
 import { useOrderPhase, withShareUnit } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
+import { showFailure } from '@/core/toast';
 import { formatNumber } from '@/core/utils';
 import {
   Box,
@@ -74,7 +75,9 @@ export const STConversionDetailScreen = () => {
   const buyBack = useBuyBack();
   const { isVisible, onShow, onHide } = useDisclosure();
   const [onPressBuyStock, isAsking] = useSending(async () => {
-    if ((await readPhase()).tradingTime !== 'in-hour') return onShow();
+    const { isKnown, tradingTime } = await readPhase();
+    if (!isKnown) return showFailure();
+    if (tradingTime !== 'in-hour') return onShow();
     if (!data) return undefined;
     const { instrument, average_matching_price: price, executed_quantity: quantity } = data;
     return buyBack(data, { symbol: instrument ?? '', price: price ?? 0, quantity: quantity ?? 0 });

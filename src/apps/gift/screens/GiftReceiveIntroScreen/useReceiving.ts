@@ -1,6 +1,7 @@
 import { useOnceRead, useSending } from '@/core/hooks';
 import { navigate, useRouteParams } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
+import { showFailure } from '@/core/toast';
 import { useLogEvent, withoutToken } from '@/core/tracking';
 import { readStateOf } from '@/core/utils';
 import { useReceivedGifts, type ReceivedGift } from '../../api/receiving';
@@ -41,7 +42,7 @@ export const useReceiving = () => {
     if (!user?.id)
       return navigate('GiftInputPhoneScreen', { phoneNumber: linked?.receiverPhone ?? undefined });
     if (isClaimed) return navigate('GiftManagementScreen', { role: 'receiver' });
-    const claimable = await getClaimableGift();
+    const claimable = await getClaimableGift(showFailure);
     // What the screen shows has been claimed elsewhere, or has expired since.
     if (!claimable?.length) return claimable && retry();
     for (const gift of gifts ?? []) {

@@ -8,7 +8,7 @@ import { store } from '@/core/state';
 import { setCompletedEKYC } from '@/core/state/slices/stock';
 import { setStartFromScreen } from '@/core/state/slices/kyc';
 import { t, tx } from '@/core/texts';
-import { showApiError } from '@/core/toast';
+import { showFailure } from '@/core/toast';
 import { useLatest } from '@/core/utils';
 import { REQUEST_MANUAL_REVIEW, useRefreshKYCDetail } from '../../api/record';
 import { showProblem } from '../../logic/showProblem';
@@ -32,7 +32,7 @@ export const useManualReview = () => {
   const refresh = useRefreshKYCDetail();
   const [isSent, setIsSent] = useState(false);
   const isRefused = useRef(false);
-  const [send] = useWMutation(REQUEST_MANUAL_REVIEW, { onError: showApiError });
+  const [send] = useWMutation(REQUEST_MANUAL_REVIEW, { onError: showFailure });
 
   const [request, loading] = useSending(async () => {
     const { kyc, errorCode, errorMessage } = (await send()).data?.request_manual_review ?? {};

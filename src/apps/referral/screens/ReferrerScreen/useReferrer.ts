@@ -23,7 +23,8 @@ export const useReferrer = (code: string) => {
   const { apply } = useReferralCode({ isFromLink: false, location: 'profile', logsPress: true });
 
   const [goOn, isSending] = useSending(async () => {
-    void share({ variables: { input: permissions } });
+    // Whoever shares nothing must not be taken for somebody who was never asked.
+    if ((await share({ variables: { input: permissions } })).error) return;
     logEvent('receive_friends_invest', yesOrNo(permissions.know_friend_investment));
     logEvent('exchange_invest_info', yesOrNo(permissions.share_my_investment));
     logPhoneBookStep('continue');

@@ -8,7 +8,7 @@ import { setFRSAccountPromotionType } from '@/core/state/slices/stock';
 import { GET_FRS_CASH_HOLDINGS, useFRSPromotionType, useFRSTNCMigration } from '@/core/stock';
 import { askFRS, type ApiError } from '@/core/graphql';
 import i18n, { t, tx } from '@/core/texts';
-import { showApiError, showError, showToast } from '@/core/toast';
+import { showError, showFailure, showToast } from '@/core/toast';
 import { selectPromotion } from '../../api/conversions';
 
 const { REWARD, FREE_TAX } = FrsPartnerConvertPromotion;
@@ -52,7 +52,7 @@ export const usePromotion = () => {
       if (offered.length && !(selected && (await choose(selected)))) return;
       return () => navigate('STRodizoTransferGuideScreen');
     } catch (error) {
-      showApiError(error as ApiError);
+      showFailure(error as ApiError);
     }
   });
 

@@ -3,7 +3,7 @@ import type { ApiError } from '@/core/graphql';
 import { useDisclosure, useSending } from '@/core/hooks';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
-import { showApiError, showError, showToast } from '@/core/toast';
+import { showApiError, showError, showFailure, showToast } from '@/core/toast';
 import { useLogEvent } from '@/core/tracking';
 import type { BottomSheetRef } from '@/libs/ui';
 import type { TSAccount } from '../../api/accounts';
@@ -73,7 +73,7 @@ export const useSettlementChange = (
     const productPid = account?.product?.pid;
     if (!productPid) return;
     const { data, error } = await getRolloverProducts({ variables: { input: { productPid } } });
-    if (error) return showApiError(error);
+    if (error) return showFailure(error);
     setOptions(settlementOptions(data?.ts_rollover_products ?? [], { offer, t }));
     setChosen(current);
     sheet.current?.present();
