@@ -23,6 +23,7 @@ import { getTouchLabel } from './getTouchLabel';
 import { Inactive } from './legible';
 import { ONLY_TOUCHED } from './onlyTouched';
 import { Said } from './said';
+import { isStrayTap } from './secondTap';
 import type { StyleProps } from './styleProps';
 
 const HIT_SLOP = { top: 10, bottom: 10, left: 10, right: 10 };
@@ -142,13 +143,15 @@ export const TouchArea = ({
 
   const press = (event: GestureResponderEvent) => {
     if (disabled) return;
+    const text = label || getTouchLabel(children);
+    if (isStrayTap(event, `${testID} ${accessibilityLabel} ${text}`)) return;
     notePress(event);
     if (keepsUnlocked) keepUnlocked();
     onPress?.(event);
     if (!enableTracking) return;
     logUserTap({
       screen_name: store.getState().navigator.currentScreen,
-      label: label || getTouchLabel(children) || 'NO LABEL',
+      label: text || 'NO LABEL',
       type,
       button_id: testID || accessibilityLabel || label || '',
       extraParams: extraLogParams,

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 import { Provider } from 'react-redux';
 import { setAppTheme, store, updateUserInfo } from '@/core/state';
 import { unlock } from '@/core/state/slices/pinCode';
@@ -50,6 +51,31 @@ test('every press starts the time until the lock anew, also one that is not logg
 
   await act(() => jest.advanceTimersByTime(MINUTE));
   expect(isLocked()).toBe(true);
+});
+
+test.each([
+  ['on a phone', { pageX: 200, pageY: 780, timestamp: 1000 }, { pageX: 205, pageY: 776, timestamp: 1180 }],
+  ['in a browser', { detail: 1, timeStamp: 1000 }, { detail: 2, timeStamp: 1180 }],
+])('a double tap %s presses nothing that its first half has put there', async (_, first, second) => {
+  const done: string[] = [];
+  const Steps = () => {
+    const [label, setLabel] = useState('Tiếp tục');
+    const press = () => {
+      done.push(label);
+      if (done.length > 1) setLabel('Tôi đã chuyển khoản');
+    };
+    return <Button label={label} accessibilityLabel="next" testIDScreen="a" onPress={press} />;
+  };
+  await draw(<Steps />);
+  const tap = (label: string, nativeEvent: object) =>
+    fireEvent.press(screen.getByText(label), { nativeEvent });
+  // What stands still can be pressed as quickly as a finger can.
+  await tap('Tiếp tục', first);
+  await tap('Tiếp tục', second);
+  await tap('Tôi đã chuyển khoản', second);
+  expect(done).toEqual(['Tiếp tục', 'Tiếp tục']);
+  await tap('Tôi đã chuyển khoản', { ...first, timestamp: 3000, timeStamp: 3000 });
+  expect(done).toHaveLength(3);
 });
 
 const row = (
