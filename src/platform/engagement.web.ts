@@ -1,4 +1,5 @@
 import type { Engagement, EngagementRecord } from './engagement';
+import { afterFrame } from '@/platform/frame';
 import { localCustomer } from '@/platform/local/customer';
 import { recordCall } from '@/platform/recorded-calls';
 import { backendOrigin } from '@/platform/settings';
@@ -21,7 +22,10 @@ const ask = async (method: 'GET' | 'POST', query = '') => {
   return (await answer.json()) as { isRead: boolean }[];
 };
 
-const read = () => ask('GET');
+const read = async () => {
+  await afterFrame();
+  return ask('GET');
+};
 
 /** Events on which the local back end acts, as the service would. */
 const ANSWERED: readonly string[] = ['remind_upcoming_campaigns'];

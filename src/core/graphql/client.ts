@@ -16,12 +16,12 @@ const signingLink = new ApolloLink((operation, forward) =>
 
 export const client = new ApolloClient({
   link: ApolloLink.from([
+    frameLink,
     errorLink,
     timeoutLink,
     refreshTokenLink,
     signingLink,
     outcomeLink,
-    frameLink,
     rootHttpLink,
   ]),
   cache: new InMemoryCache(),

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { useDrawnLater } from '@/core/hooks';
 import { FABMode, useAppSelector } from '@/core/state';
 import { loadedLater } from '@/core/utils/loadedLater';
 import type { OrderType } from './useFloatingButton';
@@ -25,5 +26,5 @@ const MovableButton = loadedLater(() => import('./MovableButton').then((m) => m.
  */
 export const FloatingButton = (props: FloatingButtonProps) => {
   const isWanted = useAppSelector((state) => state.fab.mode !== FABMode.invisible);
-  return <MovableButton isWanted={isWanted} {...props} />;
+  return <MovableButton isWanted={useDrawnLater(isWanted)} {...props} />;
 };
