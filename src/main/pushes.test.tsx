@@ -1,5 +1,5 @@
 // What a push tells of is on the screen that shows, too.
-import { act, screen } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { useFcmForegroundNotification } from '@/core/links';
 import { push, type PushMessage } from '@/platform/push';
 import { connectBackend, signInAs } from '@/testing/backend';
@@ -41,8 +41,11 @@ test('money that arrives is in the totals as soon as the push says so', async ()
   await settled(backend);
   expect(total()).toBe(before);
   const notification = { title: 'Tích luỹ thành công' };
-  await act(() => listeners.forEach((tell) => tell({ notification, data: { type: 'fcm' } })));
-  await settled(backend);
+  const asked = () => backend.sent.filter(({ body }) => body.includes('portfolioSavingsV2')).length;
+  const askedBefore = asked();
+  for (const tell of [...listeners, ...listeners]) tell({ notification, data: { type: 'fcm' } });
   const inDigits = (text: string) => Number(text.replace(/\D/g, ''));
-  expect(inDigits(total())).toBe(inDigits(before) + 1_000_000);
+  await waitFor(() => expect(inDigits(total())).toBe(inDigits(before) + 1_000_000));
+  // Several at once are one reason to look.
+  expect(asked()).toBe(askedBefore + 1);
 });

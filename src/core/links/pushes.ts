@@ -23,12 +23,23 @@ export const initFCM = (): void => {
   }
 };
 
+/** In ms: an order for a basket is filled stock by stock, each with a push of its own. */
+const BURST = 300;
+let renewal: ReturnType<typeof setTimeout> | undefined;
+
+/** A push tells that money has moved, or that something was decided: what shows is older. */
+const renewShown = () => {
+  renewal ??= setTimeout(() => {
+    renewal = undefined;
+    visitAgain();
+  }, BURST);
+};
+
 const show = (message: PushMessage) => {
   showChat(message).catch(() => undefined);
   const { notification, data } = message;
   if (data.type !== 'fcm' || !notification) return;
-  // It tells that money has moved, or that something was decided: what shows is older.
-  visitAgain();
+  renewShown();
   const { deeplink } = data;
   localNotifications
     .show({ ...notification, channelId: ANDROID_CHANNEL_ID, data: deeplink ? { deeplink } : {} })
