@@ -97,6 +97,21 @@ test('nobody pays for a gift whose receiver has left', () => {
   expect(statusOf(gift)).toBe('cancelled');
 });
 
+test('of who has left a gift keeps no name, and says so', async () => {
+  const { backend, store, control, customer, give } = start();
+  const { id } = give();
+  control.clock.advance({ minutes: 1 });
+  claimGifts(store, customer('invested'));
+  forgetCustomer(store, customer('invested'));
+  const token = await tokenOf(backend, 'verified');
+  const query = `{ get_gift_sa_account(input: { id: "${id}" }) { senderName receiverName } }`;
+  const { data } = await ask(backend, query, { token });
+  expect(data.get_gift_sa_account).toEqual({
+    senderName: seededCustomers.verified.name,
+    receiverName: 'Tài khoản đã xoá',
+  });
+});
+
 test('a gift refuses what its receiver can’t be given', () => {
   const { store, control, customer, give } = start();
   for (const [wish, refusal] of [

@@ -3,6 +3,7 @@ import type { Context } from '../frame/context.ts';
 import type { Customer } from '../frame/customer.ts';
 import type { Resolvers } from '../frame/domain.ts';
 import type { Store } from '../frame/store.ts';
+import { wordsIfLeft } from '../identity/accounts.ts';
 import { WITHOUT_CODE, WITHOUT_SHARES } from '../savings/otherProducts.ts';
 import { FLEXIBLE_OFFER } from '../savings/products.ts';
 import { claimEnd, fullNameOf, receiverOf, senderOf, statusOf, type Gift } from './gifts.ts';
@@ -62,14 +63,17 @@ const forBoth =
 const ownEmail = (owner: Customer | undefined, { customer }: Context) =>
   customer && owner === customer ? customer.email : null;
 
+const nameOf = (customer: Customer | undefined, { language }: Context) =>
+  wordsIfLeft(customer)?.[language] ?? fullNameOf(customer);
+
 export const giftFields: Resolvers['GiftSaAccount'] = {
   status: statusOf,
   senderId: forBoth(({ senderId }) => senderId),
-  senderName: (gift, _, { store }) => fullNameOf(senderOf(store, gift)),
+  senderName: (gift, _, context) => nameOf(senderOf(context.store, gift), context),
   senderPhone: (gift, _, { store }) => senderOf(store, gift)?.phone ?? null,
   senderEmail: (gift, _, context) => ownEmail(senderOf(context.store, gift), context),
   receiverId: forBoth((gift, store) => receiverOf(store, gift)?.id ?? null),
-  receiverName: (gift, _, { store }) => fullNameOf(receiverOf(store, gift)),
+  receiverName: (gift, _, context) => nameOf(receiverOf(context.store, gift), context),
   receiverPhone: (gift, _, { store }) => receiverOf(store, gift)?.phone ?? null,
   receiverEmail: (gift, _, context) => ownEmail(receiverOf(context.store, gift), context),
   type: () => 'FS',

@@ -173,6 +173,11 @@ export const changePhone = (customer: Customer, phone: string) => {
 export const hasLeft = (store: Store, customerId: string) =>
   store.customers.get(customerId)?.status === 'deactivated';
 
+/** What stands in place of a name that is forgotten. */
+export const LEFT = { vi: 'Tài khoản đã xoá', en: 'Deleted account' };
+export const wordsIfLeft = (customer: Customer | undefined) =>
+  customer?.status === 'deactivated' ? LEFT : undefined;
+
 /** Who has left can't sign in any more; what the books tell of them stays, without their name. */
 export const forgetCustomer = (store: Store, customer: Customer) => {
   accountsOf(store).passwords.delete(customer.id);

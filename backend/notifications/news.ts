@@ -425,6 +425,16 @@ export const NEWS = {
     },
     { heading: 'A payment for {name}', content: 'Please pay {amount}. It is due on {day}.' },
   ),
+  real_estate_overdue: money(
+    {
+      heading: 'Khoản quá hạn cho {name}',
+      content: 'Chúng tôi chưa nhận được {amount}. Hạn thanh toán là {day}.',
+    },
+    {
+      heading: 'An overdue payment for {name}',
+      content: 'We have not received {amount}. It was due on {day}.',
+    },
+  ),
   real_estate_due_on_sale: money(
     {
       heading: 'Khoản cần thanh toán cho {name}',

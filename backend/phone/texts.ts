@@ -1,8 +1,10 @@
+import { LEFT } from '../identity/accounts.ts';
+
 const vi = {
   title: 'Điện thoại và ngân hàng',
   about: 'Những gì khách hàng có ngoài ứng dụng: tin nhắn, email, thông báo và tài khoản ngân hàng.',
   everybody: 'Tất cả',
-  left: 'Tài khoản đã xoá',
+  left: LEFT.vi,
   nextDay: '+1 ngày',
   nextMonth: '+30 ngày',
   marketOpens: 'Đến giờ giao dịch cổ phiếu',
@@ -33,7 +35,7 @@ const en: typeof vi = {
   title: 'Phone and bank',
   about: 'What a customer has beside the app: messages, e-mails, notifications and a bank account.',
   everybody: 'Everybody',
-  left: 'Deleted account',
+  left: LEFT.en,
   nextDay: '+1 day',
   nextMonth: '+30 days',
   marketOpens: 'To trading hours',

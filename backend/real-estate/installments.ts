@@ -3,7 +3,7 @@ import { SENT_AFTER } from '../bank/transfers.ts';
 import type { Customer } from '../frame/customer.ts';
 import { refuse } from '../frame/errors.ts';
 import type { Store } from '../frame/store.ts';
-import { DAY } from '../frame/workingDays.ts';
+import { DAY, midnight } from '../frame/workingDays.ts';
 import { balanceOf, move } from '../ledger/ledger.ts';
 import { notify } from '../notifications/notify.ts';
 import { accounts as savings } from '../savings/accounts.ts';
@@ -129,24 +129,30 @@ export const settlePackageBill = (store: Store, bill: Bill) => {
 
 const REMINDED_BEFORE = 7 * DAY;
 
-/** Tells holders a week ahead what they have to pay. */
+const tell = (store: Store, one: Package, dues: Due[], isLate = false) => {
+  const amount = Math.round(dues.reduce((sum, { perShare }) => sum + perShare, 0) * one.shares);
+  if (!amount) return;
+  const isHeld = sharesOnSale(store, one.id) > 0 && dues.some((due) => one.installments.includes(due));
+  const news = isHeld ? 'real_estate_due_on_sale' : 'real_estate_due';
+  notify(store, one.ownerId, isLate ? 'real_estate_overdue' : news, {
+    amount,
+    name: propertyOf(one).name,
+    day: Math.min(...dues.map(({ at }) => at)),
+    link: 'portfolio',
+  });
+};
+
+/** Tells holders a week ahead what they have to pay, and once more when its day is over. */
 export const remindOfDues = (store: Store) => {
   const now = store.clock.now();
   for (const one of stateOf(store).packages) {
     if (!one.shares || !store.customers.has(one.ownerId)) continue;
-    const near = [...one.installments, ...one.fees].filter(
-      ({ at, paidAt, toldAt }) => !paidAt && !toldAt && at - REMINDED_BEFORE <= now,
-    );
+    const open = [...one.installments, ...one.fees].filter(({ paidAt }) => !paidAt);
+    const late = open.filter(({ at, toldLateAt }) => !toldLateAt && midnight(at) + DAY <= now);
+    const near = open.filter((due) => !due.toldAt && due.at - REMINDED_BEFORE <= now && !late.includes(due));
     for (const due of near) due.toldAt = now;
-    const amount = Math.round(near.reduce((sum, { perShare }) => sum + perShare, 0) * one.shares);
-    if (!amount) continue;
-    const day = Math.min(...near.map(({ at }) => at));
-    const isHeld = sharesOnSale(store, one.id) > 0 && near.some((due) => one.installments.includes(due));
-    notify(store, one.ownerId, isHeld ? 'real_estate_due_on_sale' : 'real_estate_due', {
-      amount,
-      name: propertyOf(one).name,
-      day,
-      link: 'portfolio',
-    });
+    for (const due of late) due.toldLateAt = now;
+    tell(store, one, near);
+    tell(store, one, late, true);
   }
 };

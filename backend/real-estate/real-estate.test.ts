@@ -2,7 +2,7 @@ import { createBackend, seededCustomers } from '..';
 import { statement } from '../bank/statement';
 import { payUntil } from '../bank/unpaid';
 import type { SeededName } from '../identity/seeds';
-import { DAY } from '../frame/workingDays';
+import { DAY, midnight } from '../frame/workingDays';
 import { noticesOf } from '../notifications/notify';
 import { ask, tokenOf } from '../testing';
 import { PROPERTIES, propertyOf } from './properties';
@@ -198,7 +198,7 @@ test('what a seller without a bank account gets waits for one, and the seller is
   expect(before - realEstateAssets(store, seller.id).balance).toBe(9_700_000 + earned);
 });
 
-test('a holder is told once, a week ahead, what has to be paid', () => {
+test('a holder is told once, a week ahead, what has to be paid, and once more when it is overdue', () => {
   const { store, control, customer } = start();
   const holder = customer('shareholder');
   const [open] = packagesOf(store, holder.id).flatMap(({ installments }) =>
@@ -213,6 +213,14 @@ test('a holder is told once, a week ahead, what has to be paid', () => {
   expect(after).toBeGreaterThan(before);
   control.clock.advance({ days: 1 });
   expect(told()).toBe(after);
+
+  const toldLate = () => noticesOf(store, holder.id).filter(({ news }) => news === 'real_estate_overdue');
+  control.clock.advance({ seconds: (midnight(open!.at) + DAY - 1000 - store.clock.now()) / 1000 });
+  expect(toldLate()).toEqual([]);
+  control.clock.advance({ days: 1 });
+  control.clock.advance({ days: 1 });
+  const names = toldLate().map(({ name }) => name as string);
+  expect(names.toSorted()).toEqual(['Căn hộ Vườn Sen', 'Căn hộ Đồi Thông']);
 });
 
 test('who offers shares reads what comes before their instalment', () => {

@@ -12,6 +12,8 @@ export interface Due {
   paidAt?: number;
   /** The holder was reminded of it. */
   toldAt?: number;
+  /** The holder was told that it is overdue. */
+  toldLateAt?: number;
 }
 
 /** The shares of one property that somebody got at once. */

@@ -3,7 +3,7 @@ import type { Customer } from '../frame/customer.ts';
 import { defineDomain } from '../frame/domain.ts';
 import { refuse } from '../frame/errors.ts';
 import type { Store } from '../frame/store.ts';
-import { findCustomer } from '../identity/accounts.ts';
+import { findCustomer, wordsIfLeft } from '../identity/accounts.ts';
 import { countFriends, countName } from '../identity/lookUps.ts';
 import { avatarOf } from '../frame/links.ts';
 import type { GetReferralV4sInput, UserContactInput } from '../schema/generated/app.d.ts';
@@ -55,7 +55,7 @@ const myPendingReward = (context: Context) => {
   const next = nextRefereeReward(context.store, callerOf(context).id);
   if (!next) return null;
   return {
-    referrerFullName: fullNameOf(next.referrer),
+    referrerFullName: wordsIfLeft(next.referrer)?.[context.language] ?? fullNameOf(next.referrer),
     expectedNextRewardFulfilledAt: next.dueAt ? new Date(next.dueAt).toISOString() : null,
     estimatedRewardAmount: next.amount,
     schemeId: SCHEME_ID,

@@ -2,7 +2,7 @@ import { createBackend, seededCustomers } from '../index';
 import { changePhone, createCustomer, forgetCustomer } from '../identity/accounts';
 import { approvedKyc } from '../identity/seeds';
 import { OUTSIDE } from '../ledger/ledger';
-import { noticesOf } from '../notifications/notify';
+import { noticesOf, wordsOf } from '../notifications/notify';
 import { deactivate } from '../profile/accounts';
 import { createOrder, payOrder } from '../savings/orders';
 import { FLEXIBLE_OFFER } from '../savings/products';
@@ -134,6 +134,17 @@ test('a friend who leaves brings nothing that is still to come', () => {
   forgetCustomer(store, friend);
   control.clock.advance({ days: 60 });
   expect([seen()?.status, rewards()[0]]).toEqual(['PARTIAL_FULFILLED', 50_000]);
+});
+
+test('a friend is still rewarded when who brought them has left, whose name nobody keeps', () => {
+  const { store, control, referrer, friend, invest, rewards } = begin();
+  applyCode(store, friend, referrer.referral_code);
+  invest();
+  forgetCustomer(store, referrer);
+  control.clock.advance({ days: 8 });
+  expect(rewards()).toEqual([0, 50_000]);
+  const told = noticesOf(store, friend.id).find(({ news }) => news === 'friend_reward')!;
+  expect(wordsOf(told, 'vi').content).toContain('bạn và Tài khoản đã xoá');
 });
 
 test('a referral that is found invalid earns nothing more', () => {

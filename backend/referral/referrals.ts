@@ -3,6 +3,7 @@ import type { Customer } from '../frame/customer.ts';
 import { defineState, type Store } from '../frame/store.ts';
 import { DAY } from '../frame/workingDays.ts';
 import { fullNameOf } from '../gifts/gifts.ts';
+import { wordsIfLeft } from '../identity/accounts.ts';
 import { savedAt } from '../group-saving/deposits.ts';
 import { savedInGroups } from '../group-saving/groups.ts';
 import { allSavings } from '../savings/balances.ts';
@@ -128,7 +129,7 @@ export const settleRewards = (store: Store) => {
     .filter(({ failedAt, investedAt }) => !failedAt && investedAt !== undefined)
     .flatMap(({ referrer, referee, toReferrer, toReferee }) => [
       ...toReferrer.map((payment) => ({ payment, friend: fullNameOf(referee) })),
-      ...toReferee.map((payment) => ({ payment, friend: fullNameOf(referrer) })),
+      ...toReferee.map((payment) => ({ payment, friend: wordsIfLeft(referrer) ?? fullNameOf(referrer) })),
     ])
     .filter(
       ({ payment: { to, dueAt, paidAt } }) =>

@@ -4,6 +4,7 @@ import type { Customer } from '../frame/customer.ts';
 import { refuse } from '../frame/errors.ts';
 import { defineState, type Store } from '../frame/store.ts';
 import { DAY } from '../frame/workingDays.ts';
+import type { LEFT } from '../identity/accounts.ts';
 import { balanceOf, move, OUTSIDE, readBooks } from '../ledger/ledger.ts';
 import { notify } from '../notifications/notify.ts';
 import { accounts } from './accounts.ts';
@@ -43,7 +44,7 @@ interface Grant {
   reason?: string;
   at?: number;
   /** With whom the customer has earned it. */
-  friend?: string;
+  friend?: string | typeof LEFT;
 }
 
 /** Takes back what was not spent in time; answers what is left. */

@@ -5,6 +5,7 @@ import { clearCustomer } from '@/core/user';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp, openScreens } from '@/testing/openApp';
 import { seededCustomers } from '../../../backend/index';
+import { DAY } from '../../../backend/frame/workingDays';
 import { readBooks } from '../../../backend/ledger/ledger';
 import { accounts, isPaidUp, packagesOf, paidAmountOf, stateOf } from '../../../backend/real-estate/records';
 import { offerShares, sellShares } from '../../../backend/real-estate/trading';
@@ -129,4 +130,33 @@ test('an instalment is asked for only while its shares are not for sale', async 
   await open();
   expect(screen.getByText('Đợt góp tiếp theo')).toBeTruthy();
   expect(screen.queryByText('Xem lệnh của tôi')).toBeNull();
+});
+
+test('an instalment that was missed is called overdue from the next day on', async () => {
+  await signInAs('shareholder');
+  const { id, installments } = packagesOf(backend.store, seededCustomers.shareholder.id).find(
+    (one) => !isPaidUp(one),
+  )!;
+  const missed = installments.find(({ paidAt }) => !paidAt)!;
+  const open = async (text: RegExp, daysAgo: number) => {
+    missed.at = backend.store.clock.now() - daysAgo * DAY;
+    await realEstateRoutes.REPackageDetailScreen?.preload?.();
+    await openApp({ routes: realEstateRoutes, open: [['REPackageDetailScreen', { id }]] });
+    await screen.findAllByText(text);
+  };
+  await open(/^Hạn \d/, 0);
+  expect(screen.queryByText(/^Quá hạn từ/)).toBeNull();
+  await open(/^Quá hạn từ/, 1);
+});
+
+test('once the promise has ended its profit is said to be paid', async () => {
+  await signInAs('shareholder');
+  const [held] = packagesOf(backend.store, seededCustomers.shareholder.id);
+  held!.endsAt = backend.store.clock.now();
+  backend.store.catchUp();
+  await realEstateRoutes.REPackageDetailScreen?.preload?.();
+  await realEstateRoutes.REPackageInterestScreen?.preload?.();
+  await openApp({ routes: realEstateRoutes, open: [['REPackageDetailScreen', { id: held!.id }]] });
+  await fireEvent.press(await screen.findByTestId(/stats_box_interest.touch_area$/));
+  expect(await screen.findByText(/lợi nhuận đã được trả/)).toBeTruthy();
 });

@@ -13,6 +13,9 @@ type Dated = { date: string | null };
 const byDate = (one: Dated, other: Dated) =>
   normalizeDate(one.date).valueOf() - normalizeDate(other.date).valueOf();
 
+/** Whether the whole day on which something was due is over. */
+export const isPast = (date: string | null) => normalizeDate(date).isBefore(serverNow(), 'day');
+
 /** The earliest instalment and fee that are still to be paid. */
 export const nextDues = ({ installments, management_fee_schedule }: PackageDetail) => ({
   installment: installments?.filter(({ amount }) => amount !== 0).toSorted(byDate)[0],

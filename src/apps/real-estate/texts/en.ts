@@ -169,6 +169,7 @@ export default {
     installment: 'Next instalment',
     management_fee: 'Management fee of year {{value}}',
     due_on: 'Due on {{date}}',
+    overdue_since: 'Overdue since {{date}}',
     total: 'Total',
     pay: 'Pay',
     pending_title: 'We are waiting for your transfer',
@@ -202,6 +203,7 @@ export default {
     profit_commit: 'Promised profit',
     interest_amount: 'Profit so far',
     interest_amount_term_end: 'Expected at the end',
+    all_paid: 'The time of the promise is over, and the profit has been paid.',
     when_paid:
       'The profit is paid when the time of the promise is over, or when you sell your shares before.',
   },

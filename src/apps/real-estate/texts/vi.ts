@@ -165,6 +165,7 @@ export default {
     installment: 'Đợt góp tiếp theo',
     management_fee: 'Phí quản lý năm thứ {{value}}',
     due_on: 'Hạn {{date}}',
+    overdue_since: 'Quá hạn từ {{date}}',
     total: 'Tổng thanh toán',
     pay: 'Thanh toán',
     pending_title: 'Đang chờ bạn chuyển khoản',
@@ -198,6 +199,7 @@ export default {
     profit_commit: 'Lợi nhuận cam kết',
     interest_amount: 'Lợi nhuận tạm tính',
     interest_amount_term_end: 'Dự kiến cuối kỳ',
+    all_paid: 'Thời hạn cam kết đã hết, và lợi nhuận đã được trả.',
     when_paid: 'Lợi nhuận được trả khi hết thời hạn cam kết, hoặc khi bạn bán cổ phần trước đó.',
   },
   re_package_management_fee: {

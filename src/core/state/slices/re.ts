@@ -81,7 +81,7 @@ interface ShownPackage {
   management_fee?: number | null;
   management_fee_schedule?: (Due & { status: string | null })[] | null;
   installments?: (Due & { total: number | null; pending: boolean | null })[] | null;
-  transactions?: { id: string | null }[] | null;
+  transactions?: { id: string | null; description?: string | null }[] | null;
   current_management_fee?: CurrentManagementFee | null;
 }
 

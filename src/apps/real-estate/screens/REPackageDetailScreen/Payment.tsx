@@ -6,6 +6,7 @@ import { formatDate, inDong } from '@/core/utils';
 import { Box, Button, Caption, HStack, Text, TouchArea, WRewardSwitch } from '@/libs/ui';
 import type { PackageDetail } from '../../api/packages';
 import { Line, PlainCard } from '../../components/Card';
+import { isPast } from '../../logic/dues';
 import { usePayment } from './usePayment';
 
 interface DueProps {
@@ -19,6 +20,7 @@ interface DueProps {
 
 const Due = ({ name, date, amount, isChosen, onPress, testID }: DueProps) => {
   const { t } = useTranslation();
+  const isOverdue = isPast(date);
   return (
     <TouchArea
       flexDirection="row"
@@ -36,7 +38,11 @@ const Due = ({ name, date, amount, isChosen, onPress, testID }: DueProps) => {
       )}
       <Box flex={1}>
         <Text semiBold>{name}</Text>
-        <Caption>{t('re_package_detail.due_on', { date: formatDate(date) })}</Caption>
+        <Caption color={isOverdue ? themeColors.destructiveText : undefined}>
+          {t(isOverdue ? 're_package_detail.overdue_since' : 're_package_detail.due_on', {
+            date: formatDate(date),
+          })}
+        </Caption>
       </Box>
       <Text bold>{inDong(amount)}</Text>
     </TouchArea>

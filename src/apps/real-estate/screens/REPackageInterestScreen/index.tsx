@@ -11,6 +11,10 @@ const ID = 're_package_interest_screen';
 export const REPackageInterestScreen = () => {
   const { t } = useTranslation();
   const detail = useAppSelector(({ re }) => re.investmentPackageDetail);
+  // Shares of which only some were sold go on earning.
+  const isOver =
+    detail?.interest_amount === 0 &&
+    !!detail.transactions?.some(({ description }) => description === 'receive_profit');
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
       <NavigationBar title={t('re_package_interest.title')} testIDScreen={ID} />
@@ -27,7 +31,9 @@ export const REPackageInterestScreen = () => {
         ]}
       />
       <Box marginHorizontal={SCREEN_PADDING_HORIZONTAL}>
-        <Text color={themeColors.text70}>{t('re_package_interest.when_paid')}</Text>
+        <Text color={themeColors.text70}>
+          {t(isOver ? 're_package_interest.all_paid' : 're_package_interest.when_paid')}
+        </Text>
       </Box>
     </Box>
   );
