@@ -11,7 +11,7 @@ export const unitsTaken = (held: number, wanted: number) => (sellableUnits(held)
 export const inUnits = (units?: number | null): string =>
   units === undefined || units === null
     ? '--'
-    : `${formatNumber(sellableUnits(units))} ${t('common.mf_unit')}`;
+    : `${formatNumber(sellableUnits(units))} ${t('common.mf_unit', { count: sellableUnits(units) })}`;
 
 /** What a unit costs: "21,480.35 đ", or two dashes for what isn't known. */
 export const inUnitPrice = (price?: number | null): string =>

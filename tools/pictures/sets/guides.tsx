@@ -6,7 +6,7 @@ import { Cog } from '../../../src/assets/drawings/Cog';
 import { Coin } from '../../../src/assets/drawings/Coin';
 import { Gift } from '../../../src/assets/drawings/Gift';
 import { Lens } from '../../../src/assets/drawings/Lens';
-import { palette } from '../../../src/assets/drawings/palette';
+import { look, palette } from '../../../src/assets/drawings/palette';
 import { Person } from '../../../src/assets/drawings/Person';
 import type { Place } from '../../../src/assets/drawings/place';
 import { Shield } from '../../../src/assets/drawings/Shield';
@@ -35,7 +35,7 @@ const Field = ({ y, label, value, marked }: FieldProps) => (
       stroke={marked ? palette.amber : 'none'}
       strokeWidth={2}
     />
-    <Line x={11} y={16} size={9} color="#5D7795">
+    <Line x={11} y={16} size={9} color={look.isGold ? palette.sky : '#5D7795'}>
       {label}
     </Line>
     <Line x={11} y={32} size={13} bold>
