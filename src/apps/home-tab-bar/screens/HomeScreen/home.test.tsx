@@ -1,6 +1,7 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { goBack, navigate } from '@/core/navigation';
 import { initPortfolio } from '@/core/portfolio';
+import { portfolioBalance } from '@/core/portfolio/totals';
 import { getKYCState, onSignedIn } from '@/core/session';
 import { startLoads } from '@/core/session/loaders';
 import { store } from '@/core/state';
@@ -9,6 +10,7 @@ import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp } from '@/testing/openApp';
 import { settled } from '@/testing/turns';
 import { seededCustomers } from '../../../../../backend/index';
+import { approveAccount, saveAtPartner } from '../../../../../backend/partner-savings/testing';
 import { useDefaultHome } from './useDefaultHome';
 import { usePremiumHome } from './usePremiumHome';
 
@@ -71,6 +73,23 @@ test.each([
   await act(() => navigate('SettingScreen'));
   await act(goBack);
   expect(await timesRead()).toBe(2);
+});
+
+test.each([
+  ['default', Default],
+  ['premium', Premium],
+])('the total of the %s home knows what has been saved at the partner meanwhile', async (_, Home) => {
+  const { id } = seededCustomers.premium;
+  approveAccount(backend, id);
+  await signInAs('premium');
+  await load();
+  await open(Home);
+  await act(() => navigate('SettingScreen'));
+  await settled(backend);
+  const before = portfolioBalance(store.getState());
+  saveAtPartner(backend, id, 'kafi-kf-90', 5_000_000);
+  await act(goBack);
+  await waitFor(() => expect(portfolioBalance(store.getState())).toBe(before + 5_000_000));
 });
 
 test('the home reads what the sign-in could not read', async () => {

@@ -3,7 +3,7 @@ import { updateFundPartner, initFundPartner } from '@/core/funds';
 import { useVisits } from '@/core/hooks';
 import { checkReKyc } from '@/core/kyc';
 import { initNotifications } from '@/core/notifications';
-import { getSavingsAccountBalance } from '@/core/partner-savings';
+import { getSavingsAccountBalance, getSavingsKafiAccountInfo } from '@/core/partner-savings';
 import { initPortfolio } from '@/core/portfolio';
 import { isKycPending, useReadReward } from '@/core/session';
 import { useAppSelector } from '@/core/state';
@@ -32,6 +32,7 @@ export const useDefaultHome = () => {
   useReadAnew(() => {
     void initUserInvestedStatus();
     void initPortfolio();
+    void getSavingsKafiAccountInfo({ withPortfolio: true });
   });
 
   const refresh = useHomeRefresh(async () => {
@@ -40,6 +41,7 @@ export const useDefaultHome = () => {
     void checkReKyc();
     void refetchReward();
     void getSavingsAccountBalance();
+    void getSavingsKafiAccountInfo({ withPortfolio: true });
     await refreshMe();
     await initPortfolio();
   });

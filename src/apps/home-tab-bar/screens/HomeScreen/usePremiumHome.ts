@@ -3,6 +3,7 @@ import { updateFundPartner, initFundPartner, readFundPartner } from '@/core/fund
 import { useVisits } from '@/core/hooks';
 import { checkReKyc } from '@/core/kyc';
 import { initNotifications } from '@/core/notifications';
+import { getSavingsKafiAccountInfo } from '@/core/partner-savings';
 import { initPortfolio } from '@/core/portfolio';
 import { getSystemMaintenance } from '@/core/system';
 import { initCustomerTier } from '@/core/tier';
@@ -31,12 +32,14 @@ export const usePremiumHome = () => {
     void initPortfolio();
     void initCustomerTier();
     void readFundPartner();
+    void getSavingsKafiAccountInfo({ withPortfolio: true });
   });
 
   return useHomeRefresh(async () => {
     void initFundPartner();
     void initCustomerTier();
     void checkReKyc();
+    void getSavingsKafiAccountInfo({ withPortfolio: true });
     await refreshMe();
     await initPortfolio();
   });
