@@ -81,6 +81,8 @@ test('an answer without anything in it tells nothing: who changes something hear
     const wish = client.mutate({ mutation: PING_ONCE, context: sentOnce() });
     await expect(wish).rejects.not.toHaveProperty('graphQLErrors');
   }
+  globalThis.fetch = async () => Response.json({ data: null });
+  await expect(client.query({ query: ME })).rejects.not.toHaveProperty('graphQLErrors');
   globalThis.fetch = fetch;
   expect(ids[0]).toBeTruthy();
   expect(ids[1]).toBe(ids[0]);

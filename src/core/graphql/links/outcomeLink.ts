@@ -9,15 +9,18 @@ const isBreakdown = ({ message, extensions }: GraphQLFormattedError) =>
 
 /**
  * Not every error says that nothing was done. A mutation that answers its field has been done, even if a part of the
- * answer is missing. After a breakdown nobody knows, nor when a mutation answers null: that is no answer.
+ * answer is missing. After a breakdown nobody knows, nor when a mutation answers null: that is no answer. A question may be
+ * answered by null, but not by nothing at all.
  */
 export const outcomeLink = new ApolloLink((operation, forward) =>
   forward(operation).pipe(
     map((result) => {
       const isMutation = operation.operationType === OperationTypeNode.MUTATION;
+      const isQuestion = operation.operationType === OperationTypeNode.QUERY;
       const isDone = isMutation && Object.values(result.data ?? {}).some((field) => field !== null);
       if (!('errors' in result) || !result.errors?.length) {
-        if (isMutation && !isDone) throw new Error('The server has answered nothing');
+        if (isMutation ? !isDone : isQuestion && !result.data)
+          throw new Error('The server has answered nothing');
         return result;
       }
       if (isDone) return { ...result, errors: undefined };
