@@ -28,8 +28,9 @@ journey('money goes into a sub-account by its own number, and out to the bank by
   await press(page, 'Nhập thông tin');
   await see(page, account.number);
   const before = cashIn(store, account);
-  control.bank.creditTransfer({ accountNumber: account.number, amount: 5_000_000, content: 'Nop tien' });
   await press(page, 'Tôi đã chuyển khoản');
+  control.bank.creditTransfer({ accountNumber: account.number, amount: 5_000_000, content: 'Nop tien' });
+  await see(page, 'Đã nhận được tiền của bạn');
   await press(page, 'Xem tài sản');
   await see(page, dong(before + 5_000_000));
 
