@@ -66,7 +66,7 @@ describe('the days of profit', () => {
     ['2025-12-31', 28, '31/12/2025'],
     ['2024-02-15', 13, '29/02/2024'],
   ])('on %s it takes %i days', (today, days, end) => {
-    jest.useFakeTimers({ now: new Date(`${today}T09:00:00`) });
+    jest.useFakeTimers({ now: new Date(`${today}T01:00:00+07:00`) });
     expect([getRemainDateToGetInterest(), getEndDateOfThisMonth()]).toEqual([days, end]);
   });
 });

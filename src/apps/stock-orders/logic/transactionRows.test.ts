@@ -1,4 +1,5 @@
 import type { Transaction } from '../api/transactions';
+import { atTime } from './orderDetail';
 import { auctionRows, marketRows } from './transactionRows';
 
 const t = (key: string, values?: object) =>
@@ -22,9 +23,12 @@ const sale: Transaction = {
   reward_amount: 0,
   created_at: '2027-03-10T09:02:00',
   updated_at: '2027-03-10T09:15:02',
-  matching_time: '2027-03-10T09:15:02',
+  matching_time: '2027-03-10T09:15:02+07:00',
   cancelable_at: '2027-03-10T09:15:00',
 };
+
+/** The exchange's hour, by the clock of the phone. */
+const auctionAt = (hour: string) => atTime(`2027-03-10T${hour}:00+07:00`);
 
 type Build = typeof marketRows;
 const show = (build: Build, more: Partial<Transaction>) =>
@@ -43,11 +47,11 @@ test('an order for an auction has no price before its end, and the time of its e
     matching_price_label: '25,000 đ',
     tax_label: '250 đ',
     total_amount_label: '250,000 đ',
-    'matching_time_atc_ato_label (ATO)': '10/03/2027 09:15',
+    'matching_time_atc_ato_label (ATO)': auctionAt('09:15'),
     cancelable_time_label: '--',
   });
-  const closing = { matching_type: 'ATC', matching_time: '2027-03-10T14:46:10' };
-  expect(show(auctionRows, closing)['matching_time_atc_ato_label (ATC)']).toBe('10/03/2027 14:45');
+  const closing = { matching_type: 'ATC', matching_time: '2027-03-10T14:46:10+07:00' };
+  expect(show(auctionRows, closing)['matching_time_atc_ato_label (ATC)']).toBe(auctionAt('14:45'));
 });
 
 test('only sales pay tax, gifts are converted, and what was cancelled has given its reward back', () => {

@@ -1,5 +1,5 @@
 // What the pages of the older service's orders say, and those of orders at the broker.
-import { DEFAULT_DATE_TIME_FORMAT, LABEL_DEFAULT_VALUE } from '@/core/constants/stock';
+import { LABEL_DEFAULT_VALUE } from '@/core/constants/stock';
 import type { BrokerOrder } from '@/core/stock';
 import { formatDong, formatExactDong } from '@/core/stock';
 import type { TextKey, TextValues } from '@/core/texts';
@@ -77,10 +77,13 @@ export const marketRows = (orderNo: string, order: Transaction, t: Translate) =>
   ]);
 };
 
-/** Auctions fill their orders at their end. */
+/** Vietnam, in minutes from UTC. */
+const ZONE = 420;
+
+/** Auctions fill their orders at their end, which the phone's clock may call another hour. */
 export const formatATOATCCancelTime = (kind: string | null | undefined, time: string) => {
   const [hour, minute] = kind === 'ATO' ? [9, 15] : [14, 45];
-  return dayjs(time).hour(hour).minute(minute).startOf('minute').format(DEFAULT_DATE_TIME_FORMAT);
+  return atTime(dayjs(time).utcOffset(ZONE).hour(hour).minute(minute).startOf('minute').toISOString());
 };
 
 /** An order for an auction: before that ends, nobody knows its price, and of a buy by quantity not its value either. */

@@ -14,7 +14,8 @@ test.each([
   ['MONTH', [2025, 0, 31], '02/03/2025'],
   ['YEAR', [2024, 1, 29], '01/03/2025'],
 ] as const)('a %s from %j ends on %s', (period, [year, month, day], end) => {
-  const now = new Date(year, month, day, 15).getTime();
+  // One o'clock in the morning in Vietnam, when it is the day before further west.
+  const now = Date.UTC(year, month, day) - 6 * 3_600_000;
   expect(contentOf(theme, period, now)).toMatchObject({ subscriptionExpiredDate: end });
 });
 

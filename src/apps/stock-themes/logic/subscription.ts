@@ -2,15 +2,15 @@
 import type { STThemeSubcriptionPeriod } from '@/core/constants/stock';
 import { formatAmount, formatDong } from '@/core/stock/numbers';
 import { t } from '@/core/texts';
-import { formatDate, formatLastDay } from '@/core/utils';
+import { formatDate, formatDayInVietnam, formatLastDay, inVietnam } from '@/core/utils';
 import { dayjs } from '@/core/utils/dayjs';
 import type { Theme } from '../api/theme';
 
-/** Whole days of the phone's calendar. A month that lacks the day goes on into the next one. */
+/** Whole days of Vietnam's calendar. A month that lacks the day goes on into the next one. */
 const endOf = (now: number, period: STThemeSubcriptionPeriod) => {
-  const today = new Date(now);
-  const [year, month, day] = [today.getFullYear(), today.getMonth(), today.getDate()];
-  return period === 'YEAR' ? new Date(year + 1, month, day) : new Date(year, month + 1, day - 1);
+  const today = inVietnam(now);
+  const [year, month, day] = [today.year(), today.month(), today.date()];
+  return dayjs.utc(period === 'YEAR' ? Date.UTC(year + 1, month, day) : Date.UTC(year, month + 1, day - 1));
 };
 
 /** So long customers may sell a basket themselves after their subscription. */
@@ -54,7 +54,7 @@ export const contentOf = (
     cost: plan.cost,
     subscriptionPackage: packageOf(plan),
     subscriptionPrice: formatDong(plan.cost),
-    subscriptionDate: formatDate(now),
+    subscriptionDate: formatDayInVietnam(now),
     subscriptionExpiredDate: formatDate(endOf(now, period)),
   };
 };
