@@ -13,6 +13,7 @@ import {
   Text,
   useChoiceSheet,
   WBottomSheetSelector,
+  WListState,
   WSubmitButton,
   WTextInput,
   WWarningBox,
@@ -77,11 +78,6 @@ export const ZLPAddBankScreen = () => {
     if (bank) navigate('ZLPUpdateBankOTPScreen', { accountNumber, bankCode: bank.bank_name, fromScreen });
   };
 
-  const emptyMessages = {
-    loading: t('zlp_app.add_bank.loading_banks'),
-    failed: t('common.unread', { what: t('zlp_app.add_bank.what') }),
-    read: t('zlp_app.add_bank.no_bank'),
-  };
   return (
     <>
       <FormScreen
@@ -139,7 +135,12 @@ export const ZLPAddBankScreen = () => {
         title={t('zlp_app.add_bank.bank_name_placeholder')}
         searchHint={t('zlp_app.add_bank.search')}
         caption={t('zlp_app.add_bank.quick_bank_content')}
-        emptyMessage={emptyMessages[state]}
+        emptyMessage={t('zlp_app.add_bank.no_bank')}
+        unread={
+          state === 'read' ? undefined : (
+            <WListState state={state} what={t('zlp_app.add_bank.what')} onRetry={retry} testIDScreen={ID} />
+          )
+        }
         height="95%"
       />
       <Notice

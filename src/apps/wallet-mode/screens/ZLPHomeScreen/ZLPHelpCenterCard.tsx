@@ -32,12 +32,13 @@ export const ZLPHelpCenterCard = () => {
   if (!topics.length) return null;
   return (
     <Section marginTop={28} title={t('zlp_home.support_title')}>
-      <Box flexDirection="row" flexWrap="wrap" columnGap={12} rowGap={20}>
+      <Box flexDirection="row" flexWrap="wrap" rowGap={20}>
         {topics.map(({ id, title, icon: TopicIcon, url }) => (
           <TouchArea
             key={id}
             testID={`zlp_home_screen.${id}.touch_area`}
-            width="30%"
+            width="33.33%"
+            paddingHorizontal={6}
             alignItems="center"
             onPress={() => navigate('WebViewScreen', { url, title })}
           >

@@ -84,7 +84,6 @@ export const zlp_app = {
     common_error: 'We could not add the account. Please try again.',
     search: 'Find a bank',
     quick_bank_content: 'Banks that receive money fast',
-    loading_banks: 'Loading the banks',
     no_bank: 'No bank found',
     what: 'the list of banks',
     bank_account_exists: 'Already linked',

@@ -84,7 +84,6 @@ export const zlp_app = {
     common_error: 'Chưa thêm được tài khoản. Hãy thử lại.',
     search: 'Tìm ngân hàng',
     quick_bank_content: 'Các ngân hàng nhận tiền nhanh',
-    loading_banks: 'Đang tải danh sách ngân hàng',
     no_bank: 'Không tìm thấy ngân hàng nào',
     what: 'danh sách ngân hàng',
     bank_account_exists: 'Tài khoản đã được liên kết',

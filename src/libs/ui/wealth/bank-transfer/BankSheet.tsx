@@ -1,6 +1,6 @@
 import { MagnifyingGlassIcon } from 'phosphor-react-native/src/icons/MagnifyingGlass';
 import { XCircleIcon } from 'phosphor-react-native/src/icons/XCircle';
-import { useState, type Ref } from 'react';
+import { useState, type ReactElement, type Ref } from 'react';
 import type { TextProps } from '../../atoms/Text';
 import { setScrolling, store, useIsPremium } from '@/core/state';
 import { t } from '@/core/texts';
@@ -34,6 +34,8 @@ export interface BankSheetProps<Bank> {
   /** Stands between the search and the banks. */
   caption?: string;
   emptyMessage: string;
+  /** In place of banks that are not read yet. */
+  unread?: ReactElement;
   /** Of the screen. */
   height?: string;
   ref?: Ref<BottomSheetRef | null>;
@@ -100,7 +102,7 @@ const BankRow = ({ bank, onPress }: { bank: ListedBank; onPress: () => void }) =
 /** A sheet of banks, and a search among them. */
 export const BankSheet = <Bank extends ListedBank>(props: BankSheetProps<Bank>) => {
   const { banks, onSelect, title, titlePosition = 'center', searchHint, caption, emptyMessage } = props;
-  const { height = '90%', ref } = props;
+  const { unread, height = '90%', ref } = props;
   const [search, setSearch] = useState('');
   return (
     <BottomSheet ref={ref} snapPoints={[height]}>
@@ -138,7 +140,7 @@ export const BankSheet = <Bank extends ListedBank>(props: BankSheetProps<Bank>) 
         keyboardShouldPersistTaps="handled"
         onScrollBeginDrag={() => store.dispatch(setScrolling(true))}
         onScrollEndDrag={() => store.dispatch(setScrolling(false))}
-        ListEmptyComponent={<WEmpty message={emptyMessage} />}
+        ListEmptyComponent={unread ?? <WEmpty message={emptyMessage} />}
         renderItem={({ item }: { item: Bank }) => <BankRow bank={item} onPress={() => onSelect(item)} />}
       />
     </BottomSheet>
