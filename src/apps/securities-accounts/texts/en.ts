@@ -11,7 +11,7 @@ export default {
     rodizo_withdraw_input: {
       cash: 'Cash balance',
       error_min_value: 'The minimum is {{limit}}.',
-      error_not_enought_balance: 'This is more than you can withdraw.',
+      error_not_enought_balance: 'This is more than the sub-account has available.',
       error_per_day: 'Today you can withdraw up to {{limit}} more.',
       error_per_time: 'You can withdraw up to {{limit}} at a time.',
       place_holder: 'Enter an amount',

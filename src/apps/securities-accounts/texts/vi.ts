@@ -8,7 +8,7 @@ export default {
     rodizo_withdraw_input: {
       cash: 'Số dư tiền',
       error_min_value: 'Số tiền tối thiểu là {{limit}}.',
-      error_not_enought_balance: 'Số tiền lớn hơn số bạn có thể chuyển.',
+      error_not_enought_balance: 'Số tiền vượt quá số dư khả dụng của tiểu khoản.',
       error_per_day: 'Hôm nay bạn còn rút được tối đa {{limit}}.',
       error_per_time: 'Mỗi lần bạn rút được tối đa {{limit}}.',
       place_holder: 'Nhập số tiền',
