@@ -1,7 +1,7 @@
 import { KYCDocumentIcon } from '@/assets/icons/KYCDocumentIcon';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Image, SCREEN_WIDTH, Text, TouchArea } from '@/libs/ui';
+import { Image, SCREEN_PADDING_HORIZONTAL, SCREEN_WIDTH, Text, TouchArea } from '@/libs/ui';
 
 interface CaptureCardProps {
   title?: string;
@@ -13,7 +13,7 @@ interface CaptureCardProps {
   testIDScreen?: string;
 }
 
-const width = SCREEN_WIDTH - 48;
+const width = SCREEN_WIDTH - 2 * SCREEN_PADDING_HORIZONTAL;
 const card = { width, height: (width * 3) / 4, borderRadius: 16, overflow: 'hidden' } as const;
 
 const Empty = ({ title }: Pick<CaptureCardProps, 'title'>) => {

@@ -47,7 +47,7 @@ export const KYCCaptureDocument = () => {
         />
       }
     >
-      <Text bold size={18} lineHeight={26} marginBottom={16} marginLeft={8}>
+      <Text bold size={18} lineHeight={26} marginBottom={16}>
         {t('kyc.camera_screen.title')}
       </Text>
       <Box gap={16} alignItems="center">
