@@ -235,6 +235,16 @@ test('a face that could not be compared is not called another one', async () => 
   await takeSelfie();
   await screen.findByText('Xác minh chưa thành công');
   await screen.findByText(/^Kết nối bị gián đoạn/);
+  screen.getByText('Gửi xét duyệt thủ công');
+});
+
+test('a selfie that was not stored can only be taken again: nobody could look at it', async () => {
+  await proveCard();
+  backend.control.faults.add({ kind: 'unreachable', path: '/uploads/send' });
+  backend.control.faults.add({ kind: 'unreachable', path: '/proxy/fpt/api/public/xac-thuc-faceid' });
+  await takeSelfie();
+  await screen.findByText('Chụp lại chân dung');
+  expect(screen.queryByText('Gửi xét duyệt thủ công')).toBeNull();
 });
 
 test('after the second failure a person looks at the check', async () => {

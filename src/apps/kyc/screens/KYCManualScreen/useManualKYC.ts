@@ -2,23 +2,15 @@ import { useState } from 'react';
 import { useSending } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
-import type { KYCState } from '@/core/state/slices/kyc';
 import { t } from '@/core/texts';
 import { useSendForReview } from '../../api/record';
 import { madeCorrections } from '../../logic/compareChange';
 import { messageOf } from '../../logic/messageOf';
+import { hasAllPictures } from '../../logic/reviewable';
 import { splitName } from '../../logic/splitName';
 import { showProblem, showRefusal } from '../../logic/showProblem';
 
 type Mark = 'firstName' | 'lastName' | 'image';
-
-const PICTURES = [
-  'uploadedFrontImagePath',
-  'uploadedBackImagePath',
-  'uploadedSelfiePath',
-  'uploadedSelfieLeftPath',
-  'uploadedSelfieRightPath',
-] as const satisfies readonly (keyof KYCState)[];
 
 /** The check as it will be put before a person. */
 export const useManualKYC = (useAsTemplate?: boolean) => {
@@ -30,7 +22,7 @@ export const useManualKYC = (useAsTemplate?: boolean) => {
   const findMissing = (): Mark | undefined => {
     if (!name.firstName.trim()) return 'firstName';
     if (!name.lastName.trim()) return 'lastName';
-    return PICTURES.every((picture) => kyc[picture]) ? undefined : 'image';
+    return hasAllPictures(kyc) ? undefined : 'image';
   };
 
   const [send, isSending] = useSending(async () => {

@@ -18,6 +18,7 @@ import {
   MessageText,
 } from '@/libs/ui';
 import { KYCPage } from '../../components/KYCPage';
+import { hasAllPictures } from '../../logic/reviewable';
 import { useResult } from './useResult';
 
 const ID = 'kyc_result_screen';
@@ -58,6 +59,8 @@ export const KYCResultScreen = () => {
     ({ user }) => status !== 'success' && user?.kyc?.status === 'approved',
   );
   const isInsured = useAppSelector(({ kyc }) => BUYING_INSURANCE.includes(kyc.startFromScreen));
+  // A selfie that the connection has lost can only be taken again.
+  const isReviewable = useAppSelector(({ kyc }) => status === 'failed' && hasAllPictures(kyc));
   const { bottom } = useSafeAreaInsets();
   const { isSending, goOn, close } = useResult(params);
   const outcome = OUTCOMES[status] ?? OUTCOMES.failed;
@@ -82,7 +85,7 @@ export const KYCResultScreen = () => {
             testIDScreen={ID}
             onPress={goOn}
           />
-          {status === 'failed' && !isSelfieOnly ? (
+          {isReviewable && !isSelfieOnly ? (
             <Button
               variation="secondary"
               label={t('kyc.kyc_result.manual_label')}
