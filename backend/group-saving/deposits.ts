@@ -16,18 +16,9 @@ import { saveInstead } from '../savings/orders.ts';
 import { checkSavedReward } from '../savings/eligibility.ts';
 import { showReward } from '../savings/rewards.ts';
 import { payIntoFlexible } from '../savings/term.ts';
+import { rateOfGroup, savedInGroups } from './balances.ts';
 import { campaignOf, campaignsOf, CAPACITY, hasStarted, type Campaign } from './campaigns.ts';
-import {
-  accountOf,
-  groupOf,
-  groupsWith,
-  holdingOf,
-  memberIn,
-  ownMember,
-  rateOfGroup,
-  savedInGroups,
-  type Member,
-} from './groups.ts';
+import { accountOf, groupOf, groupsWith, holdingOf, memberIn, ownMember, type Member } from './groups.ts';
 import { depositsOf, due, memberOf, record, transactionsOf, type Transaction } from './transactions.ts';
 
 const DIVISIBLE_AMOUNT = 100_000;

@@ -5,6 +5,7 @@ import { deactivate } from '../profile/accounts';
 import { signContract } from '../savings/contract';
 import { createOrder, payOrder } from '../savings/orders';
 import { FLEXIBLE_OFFER } from '../savings/products';
+import { rateOfGroup } from './balances';
 import { campaignsOf, isOpen, type Campaign } from './campaigns';
 import { createDeposit, declareDeposit, roomFor, type DepositWish } from './deposits';
 import { createGroup, joinGroup, savedBy, updateGroup, type Group } from './groups';
@@ -121,6 +122,29 @@ test.each([
   expect(group).toMatchObject({ startedAt: startsAt, interestRate: rate });
 });
 
+test('a reward counts as little as the rest of a deposit that nobody has paid, and who is invited counts already', () => {
+  const { store, control } = createBackend();
+  const { pid: campaignPid, productPid } = campaignsOf(store).find(({ tiers }) => tiers.length)!;
+  const [host, friend, guest] = (['verified', 'withoutContract', 'invested'] as const).map((name) =>
+    customerIn(store, name),
+  );
+  const group = createGroup(store, host!, { name: 'Xây nhà', campaignPid });
+  joinGroup(store, friend!, group.pid);
+  const deposit = { groupPid: group.pid, productPid, amount: 2 * MILLION };
+  createDeposit(store, friend!, deposit);
+  control.clock.advance({ minutes: 1 });
+  control.outside.hold({ actor: 'transfers' });
+  control.savings.grantReward({ customerId: host!.id, amount: MILLION });
+  createDeposit(store, host!, { ...deposit, rewardAmount: MILLION });
+  const rates = () => [host, friend, guest].map((asker) => rateOfGroup(store, group, asker!.id));
+  expect(rates()).toEqual([0.064, 0.064, 0.064]);
+  control.outside.release({ actor: 'transfers' });
+  control.clock.advance({ minutes: 1 });
+  expect(rates()).toEqual([0.064, 0.064, 0.066]);
+  joinGroup(store, guest!, group.pid);
+  expect(rates()).toEqual([0.064, 0.064, 0.066]);
+});
+
 test('one alone is no group: when the term would begin, the money goes into flexible savings', () => {
   const { store, control, campaign, host, group, pay, until, sumOfBooks } = start();
   control.savings.grantReward({ customerId: host.id, amount: 2 * MILLION });
@@ -153,6 +177,7 @@ test('money waits for the signed contract', () => {
   const deposit = pay('withoutContract', {});
   control.clock.advance({ minutes: 1 });
   expect(deposit.status).toBe('pending');
+  expect(groupSavings(store, friend.id)).toEqual({ totalBalance: MILLION, interestAmount: 0 });
   expect(() => removeMember(store, friend, { groupPid: group.pid, kickedMemberUid: friend.uid })).toThrow(
     'member_has_saved',
   );

@@ -6,7 +6,7 @@ import { randomToken } from '../frame/secrets.ts';
 import { defineState, type Store } from '../frame/store.ts';
 import { isTooLong } from '../frame/texts.ts';
 import { balanceOf } from '../ledger/ledger.ts';
-import { campaignOf, hasStarted, isFrozen, isOpen, rateFor } from './campaigns.ts';
+import { campaignOf, hasStarted, isFrozen, isOpen } from './campaigns.ts';
 
 export interface Member {
   /** Of the membership and of its account. */
@@ -82,27 +82,11 @@ export const savedBy = (store: Store, member: Member) => balanceOf(store, accoun
 /** Holds what a member pays in until it is saved. */
 export const holdingOf = ({ pid }: Pick<Member, 'pid'>) => `group-deposit:${pid}`;
 
-/**
- * Friends raise the rate by saving: who has only joined may be invented. `asker` still can, and is told what the group earns
- * with them.
- */
-export const rateOfGroup = (store: Store, group: Group, asker?: string) => {
-  const hasPaid = (member: Member) => savedBy(store, member) + balanceOf(store, holdingOf(member)) > 0;
-  const savers = presentIn(group).filter((member) => member.customerId === asker || hasPaid(member));
-  return group.interestRate ?? rateFor(campaignOf(store, group.campaignPid), savers.length);
-};
-
 /** The groups that a customer is in, the latest first. */
 export const groupsWith = (store: Store, customerId: string) =>
   groupsOf(store)
     .filter((group) => memberIn(group, customerId))
     .reverse();
-
-/** What a customer has saved in all groups together. */
-export const savedInGroups = (store: Store, customerId: string) =>
-  groupsWith(store, customerId)
-    .map((group) => memberIn(group, customerId))
-    .reduce((sum, member) => sum + (member ? savedBy(store, member) : 0), 0);
 
 const isInCampaign = (store: Store, customerId: string, campaignPid: string) =>
   groupsWith(store, customerId).some((group) => group.campaignPid === campaignPid && !group.endedAt);

@@ -22,7 +22,6 @@ import {
   declareDeposit,
   endOverdue,
   roomFor,
-  waitingForContract,
 } from './deposits.ts';
 import {
   createGroup,
@@ -178,8 +177,7 @@ export const groupSaving = defineDomain({
     depositsOf(store).map((deposit) =>
       savedFor(store, { customerId: deposit.customerId, content: memberOf(store, deposit).memo }),
     ),
-  holds: (store, customerId) =>
-    groupSavings(store, customerId).totalBalance + waitingForContract(store, customerId),
+  holds: (store, customerId) => groupSavings(store, customerId).totalBalance,
   controls: (store: Store) => ({
     /** Every group as the back end keeps it. */
     groups: () => groupsOf(store),

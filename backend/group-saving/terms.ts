@@ -9,6 +9,7 @@ import { hasLeft } from '../identity/accounts.ts';
 import { nameForOthers } from '../identity/messages.ts';
 import type { Notice } from '../notifications/notify.ts';
 import { daysHeld, paidUntil, payIntoFlexible, payProfitInto, profitOf } from '../savings/term.ts';
+import { rateOfGroup, savedInGroups } from './balances.ts';
 import { campaignOf, campaignsOf, isFrozen, isOpen, PREMATURE_RATE, type Campaign } from './campaigns.ts';
 import { cancelUnpaid, paidBy } from './deposits.ts';
 import {
@@ -22,9 +23,7 @@ import {
   memberIn,
   membersOf,
   presentIn,
-  rateOfGroup,
   savedBy,
-  savedInGroups,
   type Group,
   type Member,
 } from './groups.ts';

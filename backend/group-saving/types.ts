@@ -2,6 +2,7 @@
 import { callerOf, type Context } from '../frame/context.ts';
 import type { Resolvers } from '../frame/domain.ts';
 import { address, avatarOf, ownPicture, shareable } from '../frame/links.ts';
+import { heldBy, rateOfGroup } from './balances.ts';
 import {
   campaignOf,
   isFrozen,
@@ -15,7 +16,6 @@ import {
   groupsOf,
   memberIn,
   presentIn,
-  rateOfGroup,
   savedBy,
   statusOfGroup,
   type Group,
@@ -64,7 +64,7 @@ export const imageOf = ({ image }: Group, _: unknown, context: Context) =>
 
 const ownBalance = (group: Group, context: Context) => {
   const member = memberIn(group, callerOf(context).id);
-  return member ? savedBy(context.store, member) : 0;
+  return member ? heldBy(context.store, member) : 0;
 };
 
 export const types: Resolvers = {
@@ -105,7 +105,7 @@ export const types: Resolvers = {
       isInside(context, group) ? invitationLink(context, group, callerOf(context).id) : null,
     totalBalance: (group, _, context) =>
       isInside(context, group)
-        ? presentIn(group).reduce((sum, member) => sum + savedBy(context.store, member), 0)
+        ? presentIn(group).reduce((sum, member) => sum + heldBy(context.store, member), 0)
         : null,
     balance: (group, _, context) => ownBalance(group, context),
     interestRate: (group, _, context) => rateIn(context, group),
@@ -132,7 +132,7 @@ export const types: Resolvers = {
     lastName: ({ customerId }, _, context) => customerOf(context, customerId)?.last_name ?? null,
     avatar: ({ customerId }, _, context) => avatarOf(customerOf(context, customerId), context),
     balance: (member, _, context) =>
-      isInside(context, groupOf(context.store, member.groupPid)) ? savedBy(context.store, member) : null,
+      isInside(context, groupOf(context.store, member.groupPid)) ? heldBy(context.store, member) : null,
     depositTransactionPid: (member, _, context) =>
       isInside(context, groupOf(context.store, member.groupPid))
         ? (depositsOf(context.store, member).at(-1)?.pid ?? null)

@@ -5,7 +5,7 @@ import { DAY } from '../frame/workingDays.ts';
 import { fullNameOf } from '../gifts/gifts.ts';
 import { wordsIfLeft } from '../identity/accounts.ts';
 import { savedAt } from '../group-saving/deposits.ts';
-import { savedInGroups } from '../group-saving/groups.ts';
+import { savedInGroups } from '../group-saving/balances.ts';
 import { allSavings } from '../savings/balances.ts';
 import { hasSavedBefore } from '../savings/eligibility.ts';
 import { packagesOf } from '../savings/flexible.ts';

@@ -3,21 +3,15 @@ import type { Store } from '../frame/store.ts';
 import { balanceOf } from '../ledger/ledger.ts';
 import { accounts } from './accounts.ts';
 import { flexibleBalanceOf, packagesOf, unpaidProfitOf } from './flexible.ts';
-import { isUnpaid, isWaitingForContract, ordersOf } from './orders.ts';
+import { isUnpaid, ordersOf, waitingForContract } from './orders.ts';
 import { balanceOfTerm, daysHeld, profitOf, termAccountsOf, type TermAccount } from './term.ts';
 import { withdrawalsOf } from './withdrawals.ts';
 
 const sum = (values: number[]) => values.reduce((total, value) => total + value, 0);
 
-/** Deposits that have arrived and wait for the contract are the customer's, too; they earn from the signature on. */
-const waitingDeposits = (store: Store, customerId: string) =>
-  ordersOf(store, customerId).filter((order) => order.kind === 'fs' && isWaitingForContract(order));
-
 export const flexibleSavings = (store: Store, customerId: string) => ({
   interestAmount: sum(packagesOf(store, customerId).map(unpaidProfitOf)),
-  totalBalance:
-    flexibleBalanceOf(store, customerId) +
-    sum(waitingDeposits(store, customerId).map(({ amount }) => amount)),
+  totalBalance: flexibleBalanceOf(store, customerId) + waitingForContract(store, customerId, 'fs'),
 });
 
 export const termSavings = (store: Store, customerId: string) => {
@@ -25,7 +19,8 @@ export const termSavings = (store: Store, customerId: string) => {
   const earned = (account: TermAccount) =>
     profitOf(balanceOfTerm(store, account), account.interestRate, daysHeld(store, account)).net;
   return {
-    totalBalance: sum(held.map((account) => balanceOfTerm(store, account))),
+    totalBalance:
+      sum(held.map((account) => balanceOfTerm(store, account))) + waitingForContract(store, customerId, 'ts'),
     interestAmount: sum(held.map(earned)),
   };
 };

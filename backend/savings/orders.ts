@@ -123,10 +123,10 @@ const credited = (store: Store, customer: Customer, order: Order) => {
   else notify(store, customer.id, 'waits_for_contract', { amount: order.amount, link: 'saving' });
 };
 
-/** What of a customer's money waits for the contract. */
-export const waitingForContract = (store: Store, customerId: string) =>
+/** What of a customer's money, for one `kind` of savings or for all, waits for the contract. It earns from the signature on. */
+export const waitingForContract = (store: Store, customerId: string, kind?: Order['kind']) =>
   ordersOf(store, customerId)
-    .filter(isWaitingForContract)
+    .filter((order) => isWaitingForContract(order) && order.kind === (kind ?? order.kind))
     .reduce((sum, { amount }) => sum + amount, 0);
 
 /** A signed contract sets the money free that has waited for it. */

@@ -80,16 +80,18 @@ test('the contract is a PDF document that nobody finds by guessing', async () =>
   );
 });
 
-test('money without a signed contract waits, and the signature activates it', () => {
+test('money without a signed contract waits, is the customer’s all the time, and the signature activates it', () => {
   const { store, control, customer, account } = open('withoutContract');
   const order = createOrder(store, customer, { kind: 'ts', productPid: 'ts-6m', amount: 5_000_000 });
   control.creditTransfer({ accountNumber: account, amount: due(order), content: order.content });
   expect(order.creditedAt).toBeDefined();
   expect(order.activeAt).toBeUndefined();
   expect(customer.status).not.toBe('invested');
+  const saved = { totalBalance: 5_000_000, interestAmount: 0 };
+  expect(termSavings(store, customer.id)).toEqual(saved);
 
   signContract(store, customer);
-  expect(termSavings(store, customer.id).totalBalance).toBe(5_000_000);
+  expect(termSavings(store, customer.id)).toEqual(saved);
   expect(customer).toMatchObject({ status: 'invested', confirm_contract: true });
 });
 

@@ -17,6 +17,7 @@ import {
   Text,
   WListState,
   WPlaceholderCards,
+  WRemindContractCard,
 } from '@/libs/ui';
 import { useReadGroups, type OwnGroup } from '../../api/groups';
 import { GSGroupItem } from '../../components/GSGroupItem';
@@ -100,6 +101,7 @@ export const GSPortfolio = () => {
       refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} />}
     >
       <Total />
+      <WRemindContractCard marginTop={16} marginHorizontal={0} marginBottom={0} />
       {groups ? (
         <>
           <GroupSection title={t('gs_home.waiting_active_group')} groups={groups.waiting} />

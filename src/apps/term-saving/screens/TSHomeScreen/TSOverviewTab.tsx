@@ -2,7 +2,7 @@ import { useMustRepeatKyc } from '@/core/kyc';
 import { getSavingPortfolio } from '@/core/portfolio';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
-import { FlashList, Text, usePagedList, WPlaceholderCards } from '@/libs/ui';
+import { FlashList, Text, usePagedList, WPlaceholderCards, WRemindContractCard } from '@/libs/ui';
 import { WithdrawalNotices } from '../../components/WithdrawalNotices';
 import { useDepositEnabled } from '../../logic/useDepositEnabled';
 import { useStartWithdrawal } from '../../logic/useStartWithdrawal';
@@ -28,6 +28,7 @@ const Header = ({ onUpdateKyc }: { onUpdateKyc: () => void }) => {
         overrideOnPress={mustRepeatKyc ? onUpdateKyc : undefined}
         testIDScreen={ID}
       />
+      <WRemindContractCard marginTop={16} marginHorizontal={0} marginBottom={0} />
       <Text bold size={16} lineHeight={24} marginTop={24} marginBottom={12}>
         {t('ts_overview_tab.current_account')}
       </Text>
@@ -39,11 +40,17 @@ const Header = ({ onUpdateKyc }: { onUpdateKyc: () => void }) => {
 export const TSOverviewTab = () => {
   const { t } = useTranslation();
   const accounts = useAccounts();
+  // What is paid for becomes an account with the signature.
+  const waitsForContract = useAppSelector(
+    ({ user, portfolio }) => !user?.confirm_contract && (portfolio?.term_savings_balance ?? 0) > 0,
+  );
   const { startWithdrawal, checkedPid, notices } = useStartWithdrawal();
   const list = usePagedList({
     pages: accounts,
     what: t('ts_overview_tab.accounts'),
-    emptyMessage: t('common.portfolio_empty_message'),
+    emptyMessage: t(
+      waitsForContract ? 'ts_overview_tab.waits_for_contract' : 'common.portfolio_empty_message',
+    ),
     placeholder: <WPlaceholderCards height={164} count={3} />,
     onRefresh: () => void getSavingPortfolio(),
     testIDScreen: ID,

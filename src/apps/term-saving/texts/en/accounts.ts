@@ -13,6 +13,7 @@ export const accounts = {
   ts_overview_tab: {
     current_account: 'Current savings',
     accounts: 'your savings',
+    waits_for_contract: 'Your savings begin as soon as you sign the contract.',
     settlement_date: 'Matures on {{date}} · Interest before tax',
     settlement_on: 'Due since {{date}} · Interest before tax',
     withdraw: 'Withdraw',

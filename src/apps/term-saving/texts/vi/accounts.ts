@@ -13,6 +13,7 @@ export const accounts = {
   ts_overview_tab: {
     current_account: 'Khoản đang tích luỹ',
     accounts: 'các khoản tích luỹ',
+    waits_for_contract: 'Khoản tích luỹ của bạn bắt đầu ngay khi bạn ký hợp đồng.',
     settlement_date: 'Đáo hạn ngày {{date}} · Lợi nhuận trước thuế',
     settlement_on: 'Đến hạn tất toán {{date}} · Lợi nhuận trước thuế',
     withdraw: 'Rút tiền',

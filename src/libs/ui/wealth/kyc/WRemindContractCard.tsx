@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { RemindContract } from '@/assets/images/RemindContract';
 import { openContractStep, useSavingContract } from '@/core/savings';
+import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { formatNumber, useLatest } from '@/core/utils';
@@ -42,8 +43,7 @@ const Header = (props: { amount: number; isLoading: boolean }) => {
   );
 };
 
-/** Shown while saved money waits for the service contract. */
-export const WRemindContractCard = (frame: BoxProps) => {
+const Reminder = (frame: BoxProps) => {
   const { t } = useTranslation();
   const { step, showContractBanner, loading, totalSignContractSavings, syncContractStatus } =
     useSavingContract();
@@ -77,5 +77,9 @@ export const WRemindContractCard = (frame: BoxProps) => {
     </Box>
   );
 };
+
+/** Shown while saved money waits for the service contract. Who has signed is asked about nothing. */
+export const WRemindContractCard = (frame: BoxProps) =>
+  useAppSelector(({ user }) => user?.confirm_contract) ? null : <Reminder {...frame} />;
 
 const styles = StyleSheet.create({ picture: { alignItems: 'flex-end', justifyContent: 'center' } });
