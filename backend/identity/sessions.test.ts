@@ -47,6 +47,8 @@ test('an expired access token is refused and buys a new pair, also when the firs
   backend.control.clock.advance({ minutes: 16 });
   expect(await whoIs(old)).toBe(403);
   expect((await refresh(old)).tokens).toBeTruthy();
+  // Who has closed the app meanwhile comes back tomorrow.
+  backend.control.clock.advance({ days: 1 });
   const { tokens } = await refresh(old);
   expect(await whoIs(tokens!)).toBe(me);
   backend.control.clock.advance({ minutes: 2 });

@@ -3,15 +3,13 @@
 import type { Session } from '../frame/context.ts';
 import type { Customer } from '../frame/customer.ts';
 import { refuse } from '../frame/errors.ts';
-import { randomToken, readToken, sha256, signToken } from '../frame/secrets.ts';
+import { issueRefreshToken, noteUse, redeem, type RefreshTokens } from '../frame/refreshTokens.ts';
+import { randomToken, readToken, signToken } from '../frame/secrets.ts';
 import { defineState, type Store } from '../frame/store.ts';
 
 const MINUTE = 60_000;
 const ACCESS_TOKEN_LIFE = 15 * MINUTE;
-const REFRESH_TOKEN_LIFE = 30 * 24 * 60 * MINUTE;
 const RE_LOGIN_TOKEN_LIFE = 5 * MINUTE;
-/** A used refresh token still works for a moment: the answer may have been lost on its way. */
-const REFRESH_GRACE = MINUTE;
 const CLIENT_ID = 'app';
 
 /** What a request tells of the phone it comes from. Any one in common makes it the same phone. */
@@ -29,8 +27,7 @@ interface RefreshRequest extends Device {
 
 interface OpenSession extends Session {
   device: Device;
-  /** Expiry by the token's hash. */
-  refreshTokens: Map<string, number>;
+  refreshTokens: RefreshTokens;
 }
 
 interface TakeOver {
@@ -70,15 +67,12 @@ export const keepSessionsFor = (store: Store, span: number) => {
 
 const issueTokens = (store: Store, session: OpenSession) => {
   const now = store.clock.now();
-  const refresh_token = randomToken();
-  for (const [hash, expiresAt] of session.refreshTokens) {
-    if (expiresAt <= now) session.refreshTokens.delete(hash);
-  }
-  session.refreshTokens.set(sha256(refresh_token), now + REFRESH_TOKEN_LIFE);
+  const { refreshToken: refresh_token, pair } = issueRefreshToken(session.refreshTokens, now);
   const claims = {
     sub: session.customerId,
     sid: session.id,
     client_id: CLIENT_ID,
+    pair,
     iat: Math.floor(now / 1000),
     exp: Math.floor((now + ACCESS_TOKEN_LIFE) / 1000),
     jti: randomToken(),
@@ -164,14 +158,13 @@ export const refreshSession = (store: Store, sent: RefreshRequest) => {
   const { key, byCustomer } = sessionsOf(store);
   const claims = readToken(sent.access_token ?? '', key);
   const session = byCustomer.get(String(claims?.sub));
-  const now = store.clock.now();
-  const hash = sha256(sent.refresh_token ?? '');
-  const expiresAt = session?.refreshTokens.get(hash) ?? 0;
   const known =
-    session && claims?.sid === session.id && claims.client_id === sent.client_id && expiresAt > now;
+    session &&
+    claims?.sid === session.id &&
+    claims.client_id === sent.client_id &&
+    redeem(session.refreshTokens, sent.refresh_token ?? '', store.clock.now());
   const customer = known && store.customers.get(session.customerId);
   if (!customer) return refuse('invalid_refresh_token');
-  session.refreshTokens.set(hash, Math.min(expiresAt, now + REFRESH_GRACE));
   takePushToken(store, customer, sent);
   session.device.fcm_token = sent.fcm_token ?? session.device.fcm_token;
   return { ...issueTokens(store, session), ip_address: customer.ip_address, user: customer };
@@ -184,7 +177,10 @@ export const readCaller = (store: Store, accessToken: string) => {
   const session = byCustomer.get(String(claims?.sub));
   const customer = session && store.customers.get(session.customerId);
   if (!customer || claims?.sid !== session.id) return undefined;
-  return Number(claims.exp) * 1000 > store.clock.now() ? { session, customer } : undefined;
+  const now = store.clock.now();
+  if (Number(claims.exp) * 1000 <= now) return undefined;
+  noteUse(session.refreshTokens, claims.pair, now);
+  return { session, customer };
 };
 
 /** Who has sent a request: nobody without a token; `undefined` when its token is none or no more. */
