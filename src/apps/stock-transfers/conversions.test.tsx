@@ -75,6 +75,20 @@ test('who has chosen a promotion and moved nothing yet sees it again', async () 
   await go(PROMOTION);
 });
 
+test('a promotion whose answer was lost is chosen, and leads on', async () => {
+  await signInAs('firstShares');
+  await openApp({ routes: stockTransfersRoutes, open: [[PROMOTION]] });
+  await fireEvent.press(await screen.findByText('Miễn thuế bán'));
+  backend.control.faults.add({
+    kind: 'lost',
+    operation: 'select_frs_partner_convert_promotion',
+    times: 1,
+  });
+  await fireEvent.press(screen.getAllByText('Chuyển tài sản').at(-1)!);
+  await waitFor(() => expect(shown()).toBe(GUIDE));
+  expect(store.getState().stock.frsAccount.promotionType).toBe('FREE_TAX');
+});
+
 test('without a promotion the guide opens once; then an account at the partner is what counts', async () => {
   await begin('firstShares', false);
   await go(GUIDE);

@@ -46,12 +46,15 @@ export const usePromotion = () => {
     return wasChosen;
   };
 
+  const goOn = () => navigate('STRodizoTransferGuideScreen');
   const [onTransfer, isSending] = useSending(async () => {
     void acceptMigration();
     try {
       if (offered.length && !(selected && (await choose(selected)))) return;
-      return () => navigate('STRodizoTransferGuideScreen');
+      return goOn;
     } catch (error) {
+      // The choice may stand, and only its answer be lost.
+      if ((await fetchFrsPromotionType()) === selected) return goOn;
       showFailure(error as ApiError);
     }
   });
