@@ -9,6 +9,7 @@ import { draw } from '@/testing/draw';
 import { openApp, openScreens } from '@/testing/openApp';
 import { STFRSPendingTrans } from './components/assets/pendingOrders';
 import { STFRSPortfolioTransactions } from './components/histories/orderHistories';
+import { STPortfolioPieChart } from './components/proportion/STPortfolioPieChart';
 import { stockPortfolioRoutes } from './routes';
 
 let backend: ReturnType<typeof connectBackend>;
@@ -28,6 +29,14 @@ test('who has no own account is offered one in its place', async () => {
   });
   await fireEvent.press(await screen.findByText('Mở tài khoản', undefined, { timeout: 20_000 }));
   await waitFor(() => expect(openScreens()).toContain('STFRSTAndC'));
+});
+
+test.each([
+  ['were a gift', 37_000, 0, '37,000 đ'],
+  ['were bought', 7_400, 25, '7,400 đ (25.0%)'],
+])('shares that %s have grown by %s đ', async (_, growthAmount, growthRate, shown) => {
+  await draw(<STPortfolioPieChart data={[]} {...{ growthAmount, growthRate }} marketValue={37_000} />);
+  expect(screen.getAllByText(/đ/).at(-1)).toHaveTextContent(shown);
 });
 
 describe('the older service', () => {

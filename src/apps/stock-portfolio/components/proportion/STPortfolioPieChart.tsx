@@ -51,17 +51,17 @@ interface STPortfolioPieChartProps {
   marketValue?: number | null;
 }
 
-const Growth = ({ growthAmount, growthRate }: STPortfolioPieChartProps) => {
+const Growth = ({ growthAmount, growthRate, marketValue }: STPortfolioPieChartProps) => {
   const isLoss = (growthAmount ?? 0) < 0;
+  // What cost nothing has no rate.
+  const rate = growthAmount === marketValue ? '' : ` (${Math.abs(growthRate ?? 0).toFixed(1)}%)`;
   const Caret = isLoss ? CaretDownIcon : CaretUpIcon;
   const color = growthColor(growthAmount ?? 0);
   return (
     <Box flexDirection="row" alignItems="center" gap={4}>
       <UnseenTrend falls={isLoss} />
       <Caret size={14} weight="fill" color={color} />
-      <STText color={color}>
-        {`${asDong(Math.abs(growthAmount ?? 0))} (${Math.abs(growthRate ?? 0).toFixed(1)}%)`}
-      </STText>
+      <STText color={color}>{`${asDong(Math.abs(growthAmount ?? 0))}${rate}`}</STText>
     </Box>
   );
 };

@@ -59,7 +59,8 @@ export const Holding = (props: HoldingProps) => {
       <Line label={t('stock.stock_detail.holding_section.dca')} value={formatStockPrice(averagePrice)} />
       <Line
         label={t('stock.stock_detail.holding_section.growth')}
-        value={formatStockGrowth({ change: growth, percentChange: growthRate })}
+        // What cost nothing has no rate.
+        value={formatStockGrowth({ change: growth, percentChange: averagePrice === 0 ? null : growthRate })}
         color={colorOfMove((growth ?? 0) < 0)}
       />
     </Box>
