@@ -16,7 +16,7 @@ interface Plan {
   groupSize: number;
   termDays: number;
   interestRate: number;
-  /** By the number of members, the lowest first. */
+  /** By the number of members who save, the lowest first. */
   tiers: { minThreshold: number; matureInterestRate: number }[];
   minAmount: number;
   maxAmount: number;
@@ -132,6 +132,6 @@ export const isFrozen = (store: Store, { maturesAt }: Campaign) =>
 export const isNearlyFrozen = (store: Store, campaign: Campaign) =>
   store.clock.now() >= campaign.maturesAt - NOTICE_DAYS * DAY && !isFrozen(store, campaign);
 
-/** What a group with so many members earns. */
-export const rateFor = ({ interestRate, tiers }: Campaign, members: number) =>
-  tiers.findLast(({ minThreshold }) => members >= minThreshold)?.matureInterestRate ?? interestRate;
+/** What a group with so many savers earns. */
+export const rateFor = ({ interestRate, tiers }: Campaign, savers: number) =>
+  tiers.findLast(({ minThreshold }) => savers >= minThreshold)?.matureInterestRate ?? interestRate;

@@ -149,9 +149,9 @@ export const remindOfDues = (store: Store) => {
     if (!one.shares || !store.customers.has(one.ownerId)) continue;
     const open = [...one.installments, ...one.fees].filter(({ paidAt }) => !paidAt);
     const late = open.filter(({ at, toldLateAt }) => !toldLateAt && midnight(at) + DAY <= now);
-    const near = open.filter((due) => !due.toldAt && due.at - REMINDED_BEFORE <= now && !late.includes(due));
-    for (const due of near) due.toldAt = now;
     for (const due of late) due.toldLateAt = now;
+    const near = open.filter((due) => !due.toldAt && !due.toldLateAt && due.at - REMINDED_BEFORE <= now);
+    for (const due of near) due.toldAt = now;
     tell(store, one, near);
     tell(store, one, late, true);
   }

@@ -223,6 +223,19 @@ test('a holder is told once, a week ahead, what has to be paid, and once more wh
   expect(names.toSorted()).toEqual(['Căn hộ Vườn Sen', 'Căn hộ Đồi Thông']);
 });
 
+test('who hears only afterwards that something was due is not reminded of it, too', () => {
+  const { store, customer } = start();
+  const holder = customer('shareholder');
+  const dues = packagesOf(store, holder.id).flatMap(({ installments }) => installments);
+  const missed = dues.find(({ paidAt }) => !paidAt)!;
+  Object.assign(missed, { at: store.clock.now() - 2 * DAY, toldAt: undefined });
+  store.catchUp();
+  const told = noticesOf(store, holder.id);
+  expect(told.some(({ news }) => news === 'real_estate_overdue')).toBe(true);
+  store.catchUp();
+  expect(noticesOf(store, holder.id)).toHaveLength(told.length);
+});
+
 test('who offers shares reads what comes before their instalment', () => {
   const { store, control, customer } = start();
   const holder = customer('shareholder');

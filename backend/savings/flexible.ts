@@ -23,7 +23,7 @@ export interface Package {
   balance: number;
   /** Profit paid into it so far, after tax. */
   received: number;
-  /** Profit of this month before tax; no whole dong yet. */
+  /** Profit before tax that is still to be paid, in parts of a dong, too; a little below 0 after rounding up. */
   earned: number;
   /** The first day that has not earned yet. */
   day: number;

@@ -1,16 +1,20 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import Toast from 'react-native-toast-message';
 import { updateGSDepositInformation } from '@/core/state/slices/gs';
 import { seededCustomers } from '../../../backend/index';
 import { createDeposit } from '../../../backend/group-saving/deposits';
 import { createGroup, joinGroup } from '../../../backend/group-saving/groups';
 import { initPortfolio } from '@/core/portfolio';
+import { visitAgain } from '@/core/reading';
 import { forgetCustomer, store } from '@/core/state';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp, openScreens } from '@/testing/openApp';
+import { settled } from '@/testing/turns';
 import { groupSavingRoutes } from './routes';
 import './screens/GSBankMethodInfoScreen';
 import './screens/GSConfirmDepositScreen';
 import './screens/GSConfirmWithdrawScreen';
+import './screens/GSDepositInputScreen';
 import './screens/GSTransactionResultScreen';
 
 const MILLION = 1_000_000;
@@ -69,6 +73,17 @@ test('while nobody knows about a deposit, it can’t be sent again', async () =>
   await press('Xác nhận');
   expect(await screen.findByText('Chưa rõ lệnh nạp đã được tạo hay chưa')).toBeTruthy();
   expect(screen.queryByText('Xác nhận')).toBeNull();
+});
+
+test('what is read anew in vain while the customer types closes no page', async () => {
+  await begin('invested');
+  store.dispatch(updateGSDepositInformation({ groupPid, productPid: PRODUCT }));
+  await openApp({ routes: groupSavingRoutes, open: [['HomeTabBar'], ['GSDepositInputScreen']] });
+  await settled(backend);
+  backend.control.faults.add({ kind: 'failing', operation: 'get_gs_remaining_amount', times: 1 });
+  visitAgain();
+  await settled(backend);
+  expect(openScreens()).toEqual(['HomeTabBar', 'GSDepositInputScreen']);
 });
 
 test('no way to pay is chosen before the balance is known', async () => {
@@ -137,6 +152,11 @@ test('a withdrawal without its figures can’t be confirmed', async () => {
   await press('Xác nhận');
   await press('Đồng ý');
   await screen.findByText('Đã rút tiền khỏi nhóm');
+  // The push that tells of it has the page read anew, which the customer has left the group for.
+  const toast = jest.spyOn(Toast, 'show');
+  visitAgain();
+  await settled(backend);
+  expect(toast).not.toHaveBeenCalled();
   await press('Hoàn tất');
   await waitFor(() => expect(openScreens()).toEqual(['HomeTabBar']));
 });

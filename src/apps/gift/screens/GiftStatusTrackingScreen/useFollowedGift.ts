@@ -1,5 +1,4 @@
-import { useRef } from 'react';
-import { useFocusedRead, useWhile } from '@/core/hooks';
+import { useFocusedRead, useOnceRead, useWhile } from '@/core/hooks';
 import { navigate, useRouteParams } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { useLogEvent } from '@/core/tracking';
@@ -14,33 +13,23 @@ export const useFollowedGift = () => {
   const read = useReadGift();
   const sideOf = ({ senderId }: FollowedGift) => (userId && senderId === userId ? 'sender' : 'receiver');
 
-  /** The customer looks on: that is one visit, however often the gift is read. */
-  const isFollowing = useRef(false);
-  const reading = useFocusedRead(async () => {
-    const { data } = await read({ variables: { id } });
-    const gift = data?.get_gift_sa_account;
-    if (gift && !isFollowing.current)
-      logEvent('gift_view_detail', {
-        package_id: gift.packageId ?? '',
-        receiver_user_id: gift.receiverId ?? '',
-        receiver_phone: gift.receiverPhone ?? '',
-        product_id: gift.packageInfo?.offer?.id ?? '',
-        product_name: 'Tích lũy không kỳ hạn',
-        product_type: 'fs',
-        status: gift.status ?? '',
-        template: gift.themeInfo?.themeUrl ?? '',
-        amount: gift.amount ?? 0,
-        tab: sideOf(gift),
-      });
-    isFollowing.current = false;
-    return gift;
-  });
-
+  const reading = useFocusedRead(async () => (await read({ variables: { id } })).data?.get_gift_sa_account);
   const { data: gift, retry } = reading;
-  useWhile(gift?.status === 'new', () => {
-    isFollowing.current = true;
-    return retry();
-  });
+  useOnceRead(gift, (opened) =>
+    logEvent('gift_view_detail', {
+      package_id: opened.packageId ?? '',
+      receiver_user_id: opened.receiverId ?? '',
+      receiver_phone: opened.receiverPhone ?? '',
+      product_id: opened.packageInfo?.offer?.id ?? '',
+      product_name: 'Tích lũy không kỳ hạn',
+      product_type: 'fs',
+      status: opened.status ?? '',
+      template: opened.themeInfo?.themeUrl ?? '',
+      amount: opened.amount ?? 0,
+      tab: sideOf(opened),
+    }),
+  );
+  useWhile(gift?.status === 'new', retry);
   const openPayment = () => {
     const { packageInfo: pack } = gift ?? {};
     navigate('GiftPaymentInfoScreen', {

@@ -17,7 +17,8 @@ export const useWithdrawal = () => {
   const [isUnclear, setIsUnclear] = useState(false);
   const { data, state, retry } = useFocusedRead(async () => {
     const answer = await readPreview({ variables: { groupPid, accountPid, withdrawalAmount } });
-    if (answer.error) showApiError(answer.error);
+    // It is read anew when the money has left, too, and refused then.
+    if (answer.error && !data) showApiError(answer.error);
     return answer.data?.preview_gs_withdrawal ? answer.data : undefined;
   });
 

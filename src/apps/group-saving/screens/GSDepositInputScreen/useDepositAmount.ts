@@ -20,7 +20,7 @@ export const useDepositAmount = () => {
   const { data: remaining, state } = useFocusedRead(async () => {
     if (!productPid) return limit;
     const { data, error } = await readRemaining({ variables: { productPid } });
-    if (error) {
+    if (error && remaining === undefined) {
       showFailure(error);
       closeScreen();
     }

@@ -1,7 +1,7 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { Platform } from 'react-native';
-import { useLazyWQuery, type ResultOf } from '@/core/graphql';
-import { useDisclosure, useVisits } from '@/core/hooks';
+import { useLazyWQuery } from '@/core/graphql';
+import { useDisclosure, useFocusedRead } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
 import type { SavingPaymentMethod } from '@/core/savings';
 import { useAppSelector } from '@/core/state';
@@ -10,21 +10,16 @@ import { useLogEvent } from '@/core/tracking';
 import type { TSAccount } from '../../api/accounts';
 import { PREVIEW_TS_WITHDRAWAL } from '../../api/withdrawals';
 
-type Preview = NonNullable<ResultOf<typeof PREVIEW_TS_WITHDRAWAL>['preview_ts_withdrawal']>;
-
 /** What the server would pay now: asked for on every visit, because a day changes it. */
 const usePreview = (accountPid: string | null | undefined, withdrawalAmount: number) => {
-  const [readPreview, { loading }] = useLazyWQuery(PREVIEW_TS_WITHDRAWAL);
-  const [preview, setPreview] = useState<Preview>();
-  const read = useCallback(async () => {
-    if (!accountPid) return;
-    setPreview(undefined);
-    const { data, error } = await readPreview({ variables: { input: { accountPid, withdrawalAmount } } });
-    if (error) showApiError(error);
-    setPreview(data?.preview_ts_withdrawal ?? undefined);
-  }, [readPreview, accountPid, withdrawalAmount]);
-  useVisits(read);
-  return { preview, isReading: loading, read: () => void read() };
+  const [readPreview] = useLazyWQuery(PREVIEW_TS_WITHDRAWAL);
+  const { data, state, retry } = useFocusedRead(async () => {
+    if (!accountPid) return undefined;
+    const answer = await readPreview({ variables: { input: { accountPid, withdrawalAmount } } });
+    if (answer.error) showApiError(answer.error);
+    return answer.data?.preview_ts_withdrawal;
+  });
+  return { preview: data, isReading: state === 'loading', read: () => void retry() };
 };
 
 export const useWithdrawal = () => {
