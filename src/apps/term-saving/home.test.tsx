@@ -1,14 +1,18 @@
 import { screen, waitFor } from '@testing-library/react-native';
+import { forgetCustomer, store as appStore } from '@/core/state';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp } from '@/testing/openApp';
 import { settled } from '@/testing/turns';
 import { seededCustomers } from '../../../backend/index';
+import { createOrder, payOrder } from '../../../backend/savings/orders';
 import { createTermWithdrawal, previewTermWithdrawal } from '../../../backend/savings/termWithdrawals';
 import { termSavingRoutes } from './routes';
 import './screens/TSHomeScreen';
 
 const { id: customerId, pin } = seededCustomers.invested;
 const PENDING = 'Đang có lệnh rút chờ xử lý';
+
+beforeEach(() => void appStore.dispatch(forgetCustomer()));
 
 test('a term that is withdrawn whole says so on the open home, and is gone there once it is paid out', async () => {
   const backend = connectBackend();
@@ -39,3 +43,15 @@ test('a term that is withdrawn whole says so on the open home, and is gone there
   await new Promise((resolve) => setTimeout(resolve, 5500));
   expect(sent).toHaveLength(asked);
 }, 40_000);
+
+test('who has paid before signing the contract sees the money, and what it waits for', async () => {
+  const { store } = connectBackend();
+  await signInAs('withoutContract');
+  const customer = store.customers.get(seededCustomers.withoutContract.id)!;
+  const order = createOrder(store, customer, { kind: 'ts', productPid: 'ts-6m', amount: 5_000_000 });
+  payOrder(store, customer, order, order.content);
+  await openApp({ routes: termSavingRoutes, open: [['HomeTabBar'], ['TSHomeScreen']] });
+  await screen.findByText('Khoản tích luỹ của bạn bắt đầu ngay khi bạn ký hợp đồng.');
+  expect(screen.getByTestId('ts_home_screen.total_card_total.text')).toHaveTextContent('5,000,000 đ');
+  expect(await screen.findByText('Ký hợp đồng dịch vụ')).toBeTruthy();
+});
