@@ -2,11 +2,12 @@ import { createBackend, seededCustomers } from '..';
 import { statement } from '../bank/statement';
 import { payUntil } from '../bank/unpaid';
 import type { SeededName } from '../identity/seeds';
-import { DAY, midnight } from '../frame/workingDays';
+import { DAY, midnight, ZONE } from '../frame/workingDays';
 import { noticesOf } from '../notifications/notify';
 import { ask, tokenOf } from '../testing';
 import { PROPERTIES, propertyOf } from './properties';
 import { payInstallment } from './installments';
+import { openPackage } from './packages';
 import { interestAt, isPaidUp, packageOf, packagesOf, paidAmountOf, stateOf } from './records';
 import { declareSent } from './transfers';
 import { cancelBuyRequest, cancelSellRequest, createBuyRequest, createSellRequest } from './trading';
@@ -273,11 +274,21 @@ test('an instalment is paid once, partly by the reward, however often it was ask
   balances();
 });
 
-test('what is due each year is due on the same day', () => {
+test.each([
+  ['the same day in Vietnam, also in its first hours', '2026-03-01T00:30', '03-01 03-01 03-01 03-01 03-01'],
+  ['the last of February, from a leap day', '2024-02-29T12:00', '02-28 02-28 02-28 02-29 02-28'],
+])('what is due each year is due on %s', (_, bought, expected) => {
   const { store, customer } = start();
-  const [{ fees } = { fees: [] }] = packagesOf(store, customer('shareholder').id);
-  const days = fees.map(({ at }) => new Date(at).toISOString().slice(5, 10));
-  expect(new Set(days).size).toBe(1);
+  const [property] = PROPERTIES;
+  const soldAt = Date.parse(`${bought}+07:00`);
+  const { fees } = openPackage(store, {
+    property: property!,
+    ownerId: customer('shareholder').id,
+    shares: 1,
+    soldAt,
+  });
+  const days = fees.map(({ at }) => new Date(at + ZONE).toISOString().slice(5, 10));
+  expect(days.join(' ')).toBe(expected);
 });
 
 test('an instalment that is overdue earns nothing until it is paid', () => {
