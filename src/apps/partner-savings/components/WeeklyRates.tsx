@@ -17,7 +17,11 @@ interface WeeklyRatesProps {
 /** What each week of holding earns. */
 export const WeeklyRates = ({ rates, isPlain }: WeeklyRatesProps) => {
   const { t } = useTranslation();
-  const weeks = (rates ?? []).filter(({ type, rate }) => type === SavingsProductRateType.INTEREST && rate);
+  // A week that earns nothing has no row; the others keep their days.
+  const weeks = (rates ?? [])
+    .filter(({ type }) => type === SavingsProductRateType.INTEREST)
+    .map((entry, index) => ({ ...entry, week: index + 1 }))
+    .filter(({ rate }) => rate);
   return (
     <Box borderWidth={1} borderRadius={12} borderColor={themeColors.breakLine} paddingHorizontal={16}>
       <SavingsKafiRow
@@ -27,14 +31,14 @@ export const WeeklyRates = ({ rates, isPlain }: WeeklyRatesProps) => {
         rightContent={t('sa_kafi_intro.profit_per_year')}
         paddingVertical={12}
       />
-      {weeks.map(({ rate, rateWithoutPromotion }, index) => (
+      {weeks.map(({ week, rate, rateWithoutPromotion }, index) => (
         <SavingsKafiRow
-          key={index}
+          key={week}
           hasBottomLine={index < weeks.length - 1}
           leftContent={t('sa_kafi_intro.number_of_week', {
-            week: index + 1,
-            from: DAYS * index + 1,
-            to: DAYS * (index + 1),
+            week,
+            from: DAYS * (week - 1) + 1,
+            to: DAYS * week,
           })}
           rightContent={`${inPercent(isPlain ? rateWithoutPromotion : rate)}%`}
           paddingVertical={12}

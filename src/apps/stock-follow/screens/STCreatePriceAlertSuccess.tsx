@@ -85,7 +85,7 @@ export const STCreatePriceAlertSuccess = () => {
           accessibilityLabel="create-new-alert"
           onPress={() => void createAnother()}
         />
-        <TouchArea accessibilityLabel="go-to-gotoManageAlert-alert" padding={12} onPress={gotoManageAlert}>
+        <TouchArea accessibilityLabel="go-to-manage-alert" padding={12} onPress={gotoManageAlert}>
           <STText semiBold color={themeColors.primary100}>
             {t('stock.stock_price_alert.list_management')}
           </STText>
