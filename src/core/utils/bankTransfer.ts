@@ -6,6 +6,7 @@ interface BankTransfer {
   bankAccountNumber: string;
   /** The bank's number in the payment network; "0" when it is not known. */
   bankCode: string;
+  /** 0 leaves it to the customer, who types it in the bank's app. */
   amount: number;
   description: string;
 }
@@ -17,7 +18,7 @@ export const generateQRCodeContent = (transfer: BankTransfer): string => {
   return QRPay.initVietQR({
     bankBin: bankCode,
     bankNumber: bankAccountNumber,
-    amount: String(amount),
+    amount: amount ? String(amount) : undefined,
     purpose: description,
   }).build();
 };

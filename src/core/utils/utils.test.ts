@@ -149,6 +149,8 @@ test('a transfer code names account, amount and purpose, and there is none witho
   const code = generateQRCodeContent(transfer);
   for (const part of ['970436', '0071001234567', '5406500000', 'TS12345']) expect(code).toContain(part);
   expect(generateQRCodeContent({ ...transfer, bankCode: '0' })).toBe('');
+  // The currency, and no amount after it: one of 0 could not be sent.
+  expect(generateQRCodeContent({ ...transfer, amount: 0 })).toContain('53037045802VN');
 });
 
 test('a last day is that of Vietnam', () => {
