@@ -48,8 +48,9 @@ journey(
     backend.control.clock.advance({ days: 3 });
     await goBack(page);
     await press(page, 'Tích luỹ linh hoạt');
-    // By then a month may have ended, and its profit is part of the balance.
+    // By then a month may have ended: its profit is part of the balance, and news.
     await seesFigure(page, 'total_saving', flexibleBalance(phone));
+    if (flexibleBalance(phone) > before + 2_000_000) await page.getByTestId('close-aha-popup').click();
     const outside = backend.control.savings.books().balances.outside ?? 0;
 
     await touch(page, 'fs_detail.withdraw.touch_area');
@@ -87,6 +88,9 @@ journey(
 
 journey('who takes out everything reads of the last profit over what is left: nothing', async (phone) => {
   const { page, backend } = phone;
+  // On the first of a month nothing has been earned yet.
+  while (withdrawableOf(backend.store, id) === flexibleBalance(phone))
+    backend.control.clock.advance({ days: 1 });
   await comeToSavings(phone, 'flexible');
   await seesFigure(page, 'total_saving', flexibleBalance(phone));
   await touch(page, 'fs_detail.withdraw.touch_area');

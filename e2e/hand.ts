@@ -199,22 +199,25 @@ export const agreeOnDate = ({ page, backend }: Pick<Journey, 'page' | 'backend'>
     Date.parse(backend.control.clock.now()) - Date.now(),
   );
 
-/** From the next page on the browser keeps the latest notification, so that it can be pressed. */
+/** From the next page on the browser keeps its notifications, so that they can be pressed. */
 export const listenToPushes = (page: Page) =>
   page.addInitScript(() => {
     const { Notification } = window;
+    const pushes: Notification[] = [];
+    Object.assign(window, { pushes });
     window.Notification = class extends Notification {
       constructor(title: string, options?: NotificationOptions) {
         super(title, options);
-        Object.assign(window, { latestPush: this });
+        pushes.push(this);
       }
     };
   });
 
+/** Presses the latest push of that title, whatever came after it, and forgets those before it. */
 export const pressPush = async (page: Page, title: string) => {
   const push = await page.waitForFunction((wanted) => {
-    const { latestPush } = window as { latestPush?: Notification };
-    return latestPush?.title === wanted && latestPush;
+    const { pushes = [] } = window as { pushes?: Notification[] };
+    return pushes.splice(0, pushes.findLastIndex((one) => one.title === wanted) + 1).at(-1);
   }, title);
   await push.evaluate((shown) => shown && shown.dispatchEvent(new Event('click')));
 };

@@ -58,6 +58,8 @@ test('the first visit keeps what it shows; later profit is news once', async () 
 });
 
 test('who has taken out everything reads of its last profit over a balance of 0', async () => {
+  // On the first of a month nothing has been earned yet.
+  while (withdrawableOf(backend.store, id) === books().balance) backend.control.clock.advance({ days: 1 });
   const { balance } = books();
   await openDetail();
   expect((await screen.findAllByText(dong(balance))).length).toBeGreaterThan(0);

@@ -22,3 +22,4 @@ export * from './values';
 export { generateTestProps } from './generateTestProps';
 export * from './version';
 export { wait } from './wait';
+export { termStart } from './workingDays';

@@ -1,7 +1,7 @@
 import { useFocusedRead, useWhile } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { formatDate, formatNumber, inDong } from '@/core/utils';
+import { formatDate, formatDayInVietnam, formatNumber, inDong } from '@/core/utils';
 import {
   Box,
   NavigationBar,
@@ -57,7 +57,7 @@ const useFacts = ({ transaction, account }: Detail): readonly Fact[] => {
         product,
         [t('zlp_transaction_detail.interest_rate'), rateOf(transaction.displayInterestRate)],
         created,
-        [t('zlp_transaction_detail.start_interest_date'), formatDate(interestStartedAt) || '--'],
+        [t('zlp_transaction_detail.start_interest_date'), formatDayInVietnam(interestStartedAt) || '--'],
         id,
         [t('zlp_transaction_detail.amount'), inDong(totalAmount)],
         [t('zlp_transaction_detail.source'), method ? tx(`zlp_deposit_transfer_method.${method}`) : '--'],

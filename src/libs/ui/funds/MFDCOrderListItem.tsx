@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { inUnits } from '@/core/funds';
 import { navigate } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
-import { formatDate, inDong } from '@/core/utils';
+import { formatDayInVietnam, inDong } from '@/core/utils';
 import type { TouchAreaProps } from '../atoms/TouchArea';
 import { FundOrderRow, type OrderWords } from './FundOrderRow';
 import { titlesOf } from './MFOrderListItem';
@@ -33,7 +33,7 @@ export interface MFDCOrderListItemProps extends Omit<TouchAreaProps, 'onPress' |
 export const MFDCOrderListItem = memo(({ order, testIDScreen = '', ...card }: MFDCOrderListItemProps) => {
   const { t } = useTranslation();
   const isSell = order.type === 'REDEMPTION';
-  const date = formatDate(order.trading_date);
+  const date = formatDayInVietnam(order.trading_date);
   const titles = titlesOf(isSell);
   const ordered = isSell ? inUnits(order.order_quantity) : inDong(order.order_amount);
 

@@ -1,6 +1,6 @@
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { formatDate, formatNumber, inDong, readStateOf } from '@/core/utils';
+import { formatDayInVietnam, formatNumber, inDong, readStateOf } from '@/core/utils';
 import { Box, Caption, HStack, Text, WListState, WPlaceholder } from '@/libs/ui';
 import type { SavingsPackage } from '../../api/packages';
 import { useSavingContext } from '../../logic/SavingContext';
@@ -52,7 +52,7 @@ export const PackageRows = ({ amountOf, isShown = () => true, color }: PackageRo
         </HStack>
         <Caption>
           {t('fs_detail.total_saving_section.start_date', {
-            date: formatDate(pack.interest_starting_date) || '--',
+            date: formatDayInVietnam(pack.interest_starting_date) || '--',
           })}
         </Caption>
       </Box>

@@ -3,7 +3,7 @@ import { calculateActualReceiveTermSaving, expectedEnd } from '@/core/savings';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { formatDate, formatNumber } from '@/core/utils';
+import { formatDayInVietnam, formatNumber } from '@/core/utils';
 import {
   Box,
   SCREEN_PADDING_HORIZONTAL,
@@ -60,7 +60,7 @@ const Outcome = ({ product, amount }: Pick<Order, 'product' | 'amount'>) => {
       />
       <WInfoBoxItem
         leftComponent={{ top: { text: t('saving_input_screen.expected_end') } }}
-        rightComponent={{ top: { text: formatDate(expectedEnd(duration)) } }}
+        rightComponent={{ top: { text: formatDayInVietnam(expectedEnd(duration)) } }}
       />
     </>
   );

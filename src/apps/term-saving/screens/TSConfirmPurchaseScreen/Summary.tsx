@@ -3,7 +3,7 @@ import { useDisclosure, useInterestRateString, useTermString } from '@/core/hook
 import { calculateActualReceiveTermSaving, expectedEnd } from '@/core/savings';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { deductedDong, formatDate, inDong } from '@/core/utils';
+import { deductedDong, formatDayInVietnam, inDong } from '@/core/utils';
 import { Text, TouchArea, WInfoBox, WInfoBoxItem } from '@/libs/ui';
 import { TSChangePolicyPopup } from '../../components/TSChangePolicyPopup';
 import { signedDong } from '../../logic/formatting';
@@ -37,7 +37,7 @@ const EndDate = ({ days }: { days?: number }) => {
             </TouchArea>
           ),
         }}
-        rightComponent={{ top: { text: formatDate(expectedEnd(days)) } }}
+        rightComponent={{ top: { text: formatDayInVietnam(expectedEnd(days)) } }}
       />
       <TSChangePolicyPopup visible={policy.isVisible} onRequestClose={policy.onHide} />
     </>

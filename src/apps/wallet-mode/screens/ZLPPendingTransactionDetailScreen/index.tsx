@@ -4,7 +4,7 @@ import { useCloseScreen, useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { showError } from '@/core/toast';
-import { formatDate, inDong, useLatest } from '@/core/utils';
+import { formatDate, formatDayInVietnam, inDong, useLatest } from '@/core/utils';
 import {
   Box,
   NavigationBar,
@@ -61,7 +61,7 @@ const useRows = (rate?: number): readonly (Fact | false)[] => {
     [t('zlp_transaction.product'), t('zlp_transaction.profitable_balance')],
     isDeposit && [t('zlp_transaction.interest_rate'), rateText],
     [t('zlp_transaction.transaction_date'), formatDate(createdAt)],
-    isDeposit && [t('zlp_transaction.start_profit_date'), formatDate(effectedAt)],
+    isDeposit && [t('zlp_transaction.start_profit_date'), formatDayInVietnam(effectedAt)],
     [t('zlp_transaction.code'), code],
     isDeposit && [t('zlp_transaction.deposit_amount'), inDong(totalAmount)],
     isDeposit
