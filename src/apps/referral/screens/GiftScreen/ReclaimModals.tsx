@@ -13,10 +13,13 @@ interface RewardNoticeProps extends ReclaimModalProps {
   title: TextKey;
   description: TextKey;
   button?: TextKey;
+  /** The button's name in the events of its taps. */
+  buttonId?: string;
 }
 
 const RewardNotice = (props: RewardNoticeProps) => {
-  const { isVisible, onChangeIsVisible, other, title, description, button = 'common.understood' } = props;
+  const { isVisible, onChangeIsVisible, other, title, description } = props;
+  const { button = 'common.understood', buttonId = 'understood' } = props;
   const { t } = useTranslation();
   const close = () => onChangeIsVisible(false);
   return (
@@ -26,7 +29,7 @@ const RewardNotice = (props: RewardNoticeProps) => {
       content={<RichText textAlign="center" color={themeColors.text80} text={description} />}
       main={{
         label: t(button),
-        accessibilityLabel: 'understood',
+        accessibilityLabel: buttonId,
         onPress: close,
       }}
       other={other}
@@ -67,6 +70,7 @@ export const NotifyReclaimRewardModal = (modal: ReclaimModalProps) => {
       title="referral.notify_reclaim_reward_title"
       description="referral.notify_reclaim_reward_description"
       button="referral.notify_reclaim_reward_primary_button"
+      buttonId="close_notify_reclaim_reward"
       other={{
         label: t('referral.notify_reclaim_reward_secondary_button'),
         accessibilityLabel: 'open_history',
