@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { groupedUnits, partOf, unitsAfter } from '@/core/funds';
+import { groupedUnits, partOf, sellableUnits, unitsAfter } from '@/core/funds';
 import { useWQuery } from '@/core/graphql';
 import { navigate, useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
@@ -20,7 +20,7 @@ export const MFSellInputScreen = () => {
   const [typed, setTyped] = useState('');
   const { data, loading, refetch } = useWQuery(GET_MF_TO_SELL, { variables: { id: accountId } });
   const account = data?.mutual_fund_account;
-  const held = account?.total_units ?? 0;
+  const held = sellableUnits(account?.total_units ?? 0);
   const least = account?.asset?.min_sell_units ?? 0;
   const minAmount = formatNumber(least, { decimalCount: 2 });
   const units = Number(typed);
