@@ -84,6 +84,8 @@ export const useCursorList = <Entry>(
     state: stateIn(known()),
     refreshing: purpose === 'refresh',
     loadingMore: purpose === 'more',
+    /** The next page could not be read. */
+    isMoreUnread: known().missed === 'more',
     loadFirstTime: () => load('first'),
     refresh: () => load('refresh'),
     /** Reads all that is shown anew, without a sign of it. */

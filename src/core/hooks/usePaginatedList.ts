@@ -133,6 +133,8 @@ export const usePaginatedList = <Result, V extends Variables, Entry>(
     firstTimeLoading: purpose === 'first',
     refreshing: purpose === 'refresh',
     loadingMore: purpose === 'more',
+    /** The next page could not be read. */
+    isMoreUnread: known().missed === 'more',
     onScroll,
     refresh,
     /** Reads all that is shown anew, without a sign of it. */

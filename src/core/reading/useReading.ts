@@ -18,6 +18,8 @@ export interface Known<Data, Failure = unknown> {
   asked?: unknown;
   /** Of the newest question, until it is answered. */
   purpose?: Purpose;
+  /** What it was for, if it has brought nothing. */
+  missed?: Purpose;
   /** Why the newest question has got no answer. */
   error?: Failure;
   isAnswered: boolean;
@@ -51,14 +53,14 @@ export const useReading = <Data, Failure = unknown>(first?: 'first') => {
       { purpose = 'first', about }: Asked = {},
     ) => {
       const own = (newest.current += 1);
-      note((before) => ({ ...before, purpose, asked: about, error: undefined }));
-      if (purpose !== 'more') show();
-      const sign = setTimeout(show, UNSEEN);
+      note((before) => ({ ...before, purpose, asked: about, missed: undefined, error: undefined }));
+      const sign = purpose === 'more' ? setTimeout(show, UNSEEN) : undefined;
+      if (!sign) show();
       const answer = await question().catch((error: Failure) => ({ error }) as Found);
       clearTimeout(sign);
       const { data, error } = answer;
       const isNewest = own === newest.current;
-      const found = isThere(data) ? { data, about } : {};
+      const found = isThere(data) ? { data, about } : { missed: purpose };
       if (isNewest)
         change((before) => ({ ...before, ...found, error, purpose: undefined, isAnswered: true }));
       return { answer, isNewest };

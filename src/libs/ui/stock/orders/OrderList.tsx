@@ -1,5 +1,4 @@
 import { useMemo, type ReactElement } from 'react';
-import { ActivityIndicator } from 'react-native';
 import { groupByTimeTransactionHistories } from '@/core/stock/histories';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -11,7 +10,8 @@ import { STText } from '../STText';
 
 export interface OrderListProps<Row> {
   orderList: readonly Row[];
-  loadingMore?: boolean;
+  /** Stands below the orders as long as the next ones are missing. */
+  nextPage?: ReactElement;
   loadMoreResults?: () => void;
   /** Stands there while there are no orders: that they load, could not be read, or that there are none. */
   renderEmptyComponent?: ReactElement;
@@ -41,7 +41,7 @@ const NoOrders = () => {
 /** Orders by the day on which they were placed. */
 export const OrderList = <Row extends object>({
   orderList,
-  loadingMore,
+  nextPage,
   loadMoreResults,
   renderEmptyComponent = <NoOrders />,
   refreshing,
@@ -72,9 +72,7 @@ export const OrderList = <Row extends object>({
       ListFooterComponent={
         orderList.length ? (
           <Box>
-            {loadingMore && (
-              <ActivityIndicator color={themeColors.primary100} style={{ marginVertical: 12 }} />
-            )}
+            {nextPage}
             {hasPrices && <STPriceExplain />}
           </Box>
         ) : undefined

@@ -1,6 +1,8 @@
-import { renderHook } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
+import { useEffect } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { PHONE } from '@/testing/draw';
+import { useCursorList, type CursorPage } from '@/core/hooks';
+import { draw, PHONE } from '@/testing/draw';
 import { usePagedList } from './usePagedList';
 
 const listOf = async (state: 'loading' | 'read') => {
@@ -8,6 +10,7 @@ const listOf = async (state: 'loading' | 'read') => {
     state,
     refreshing: false,
     loadingMore: false,
+    isMoreUnread: false,
     refresh: jest.fn(),
     loadMore: jest.fn(),
     loadFirstTime: jest.fn(),
@@ -36,4 +39,32 @@ test('placeholders bring none', async () => {
   const { pages, lay } = await listOf('loading');
   lay(700, 300);
   expect(pages.loadMore).not.toHaveBeenCalled();
+});
+
+test('a next page that could not be read says so, and is asked for again when the customer wants it', async () => {
+  const answers: (CursorPage<string> | undefined)[] = [
+    { nodes: ['a'], page_info: { end_cursor: '1', has_next_page: true } },
+    undefined,
+    { nodes: ['b'] },
+  ];
+  const read = jest.fn(async () => answers.shift());
+  let rows: readonly string[] | undefined;
+  let list: ReturnType<typeof usePagedList>;
+  const Page = () => {
+    const pages = useCursorList(read);
+    const drawn = usePagedList({ pages, what: 'các lệnh', testIDScreen: 'test' });
+    useEffect(() => {
+      rows = pages.rows;
+      list = drawn;
+    });
+    return drawn.ListFooterComponent;
+  };
+  await draw(<Page />);
+  // Each drawing tells once more that the end is near.
+  for (let drawing = 0; drawing < 3; drawing += 1) await act(() => list.onEndReached());
+  expect(read).toHaveBeenCalledTimes(2);
+  expect(screen.getByText('Chưa tải được các lệnh')).toBeTruthy();
+  await fireEvent.press(screen.getByText('Thử lại'));
+  expect(rows).toEqual(['a', 'b']);
+  expect(screen.queryByText('Thử lại')).toBeNull();
 });

@@ -1,12 +1,12 @@
 import { useRef, type ReactNode } from 'react';
-import { ActivityIndicator, type LayoutChangeEvent } from 'react-native';
+import type { LayoutChangeEvent } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { usePaginatedList } from '@/core/hooks';
-import { themeColors } from '@/core/theme';
 import { Box } from '../../atoms/Box';
 import { RefreshControl } from '../../atoms/RefreshControl';
 import { SCREEN_PADDING_HORIZONTAL } from '../../constants/layout';
 import { WListState } from './WListState';
+import { WNextPage } from './WNextPage';
 import { WPlaceholderEntries } from './WPlaceholderDetail';
 
 type Pages = ReturnType<typeof usePaginatedList>;
@@ -14,7 +14,7 @@ type Pages = ReturnType<typeof usePaginatedList>;
 /** Of `usePaginatedList` or `useCursorList`. */
 export type ListPages = Pick<
   Pages,
-  'state' | 'refreshing' | 'loadingMore' | 'refresh' | 'loadMore' | 'loadFirstTime'
+  'state' | 'refreshing' | 'loadingMore' | 'isMoreUnread' | 'refresh' | 'loadMore' | 'loadFirstTime'
 > &
   Partial<Pick<Pages, 'onScroll'>>;
 
@@ -34,16 +34,14 @@ export interface PagedListOptions {
 
 const Gap = () => <Box height={12} />;
 
-const MoreToCome = () => <ActivityIndicator color={themeColors.primary100} style={{ marginVertical: 24 }} />;
-
 /** A first page that doesn't fill its list can't be scrolled: the next one comes by itself then. */
-const useFilling = ({ state, onScroll, loadMore }: ListPages) => {
+const useFilling = ({ state, onScroll }: ListPages, readOn: () => void) => {
   const heights = useRef({ list: 0, rows: 0 });
   const note = (measured: Partial<typeof heights.current>) => {
     const { list, rows } = Object.assign(heights.current, measured);
     if (state !== 'read' || !list || !rows || rows > list) return;
     onScroll?.();
-    void loadMore();
+    readOn();
   };
   return {
     onLayout: ({ nativeEvent }: LayoutChangeEvent) => note({ list: nativeEvent.layout.height }),
@@ -64,7 +62,11 @@ export const usePagedList = ({
   ...state
 }: PagedListOptions) => {
   const { bottom } = useSafeAreaInsets();
-  const filling = useFilling(pages);
+  /** What could not be read is asked for when the customer wants it: a list tells of its end each time it is drawn. */
+  const readOn = () => {
+    if (!pages.isMoreUnread) void pages.loadMore();
+  };
+  const filling = useFilling(pages, readOn);
   const edge = (isNeeded: boolean) => (isNeeded ? SCREEN_PADDING_HORIZONTAL : 0);
   return {
     ...filling,
@@ -82,14 +84,14 @@ export const usePagedList = ({
         testIDScreen={testIDScreen}
       />
     ),
-    ListFooterComponent: pages.loadingMore ? MoreToCome : undefined,
+    ListFooterComponent: <WNextPage pages={pages} what={state.what} testIDScreen={testIDScreen} />,
     contentContainerStyle: {
       paddingTop: 16,
       paddingHorizontal: edge(!isWide),
       paddingBottom: 24 + bottom,
     },
     onScroll: pages.onScroll,
-    onEndReached: () => void pages.loadMore(),
+    onEndReached: readOn,
     onEndReachedThreshold: 2,
     refreshControl: (
       <RefreshControl
