@@ -42,7 +42,7 @@ export const useSavingContract = () => {
   const [readContract, { loading: isReadingContract }] = useLazyWQuery(GET_CONFIRM_CONTRACT, {
     onError: showApiError,
   });
-  const total = useWQuery(GET_TOTAL_PENDING_SIGN_CONTRACT_SAVINGS);
+  const total = useWQuery(GET_TOTAL_PENDING_SIGN_CONTRACT_SAVINGS, { skip: isConfirmContract });
 
   const syncContractStatus = async () => {
     const { data } = await readContract();

@@ -1,15 +1,17 @@
-import { renderHook, waitFor } from '@testing-library/react-native';
+import { renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { store, updateUserInfo } from '@/core/state';
 import { connectBackend, signInAs } from '@/testing/backend';
+import { settled } from '@/testing/turns';
 import { formattedOfferToProductSaving, loadSavingProducts, SavingContractStep, useSavingContract } from '.';
 
 const StoreProvider = ({ children }: { children: ReactNode }) => (
   <Provider store={store}>{children}</Provider>
 );
 
-const { sent } = connectBackend();
+const backend = connectBackend();
+const { sent } = backend;
 beforeAll(() => signInAs('verified'));
 
 test('the flexible offer stands first, special products in a list of their own; one load at a time', async () => {
@@ -40,7 +42,10 @@ test.each([
   [false, null, SavingContractStep.NEED_KYC],
 ])('contract signed %s with identity check "%s": %s', async (confirm_contract, status, step) => {
   store.dispatch(updateUserInfo({ confirm_contract, kyc: { status } }));
+  sent.length = 0;
   const { result } = await renderHook(() => useSavingContract(), { wrapper: StoreProvider });
-  await waitFor(() => expect(result.current.loading).toBe(false));
-  expect(result.current.step).toBe(step);
+  await settled(backend);
+  expect(result.current).toMatchObject({ step, loading: false });
+  // Who has signed is asked about nothing, and so is the server.
+  expect(sent.length).toBe(confirm_contract ? 0 : 1);
 });

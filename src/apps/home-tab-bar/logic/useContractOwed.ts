@@ -4,11 +4,12 @@ import { useAppSelector } from '@/core/state';
 
 /** Whether paid savings wait for the service contract; asked anew on each visit and whenever `isRefreshing` begins. */
 export const useContractOwed = (isRefreshing: boolean) => {
-  const { showContractBanner, getTotalPendingSignContractSavings: readTotal } = useSavingContract();
+  const contract = useSavingContract();
+  const { getTotalPendingSignContractSavings: readTotal, isConfirmContract: isSigned } = contract;
   useEffect(() => {
-    if (isRefreshing) void readTotal();
-  }, [isRefreshing, readTotal]);
-  return showContractBanner;
+    if (isRefreshing && !isSigned) void readTotal();
+  }, [isRefreshing, isSigned, readTotal]);
+  return contract.showContractBanner;
 };
 
 /** The same for the home, which all its sections refresh with. */
