@@ -91,7 +91,7 @@ export const realEstate = defineDomain({
           countedPageOf(ownRequests(context, input?.filter?.status), input),
         investment_packages: (_, { input }, context) => {
           const page = pageOf(ownPackages(context, input?.filter), input);
-          return { ...page, docs: page.docs.map((one) => toPackage(context.store, one)) };
+          return { ...page, docs: page.docs.map((one) => toPackage(context, one)) };
         },
       },
       Mutation: {
@@ -104,7 +104,7 @@ export const realEstate = defineDomain({
         cancel_sell_request: (_, { input }, context) =>
           cancelSellRequest(context.store, callerOf(context), input?.id),
         pay_installment: (_, { input }, context) =>
-          toPackage(context.store, payInstallment(context.store, callerOf(context), input ?? {})),
+          toPackage(context, payInstallment(context.store, callerOf(context), input ?? {})),
       },
     },
   },

@@ -21,7 +21,7 @@ const describe = (offer: SellRequest, one: Package): Page => {
     .filter(({ paidAt }) => !paidAt)
     .reduce((total, { perShare }) => total + perShare, 0);
   return {
-    title: same(property.name),
+    title: [property.name.vi, property.name.en],
     picture: pagePictureOf(property),
     paragraphs: [property.about],
     facts: [

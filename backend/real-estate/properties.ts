@@ -1,10 +1,11 @@
 // The buildings whose shares customers hold. All amounts are those of one share.
 import type { Context } from '../frame/context.ts';
 import { address } from '../frame/links.ts';
+import type { Language } from '../notifications/notify.ts';
 
 export interface Property {
   id: string;
-  name: string;
+  name: Record<Language, string>;
   /** "shophouse", "apartment" or another kind. */
   kind: string;
   info: { area?: string; bedroom?: number };
@@ -32,7 +33,7 @@ const HALF_YEARLY = [
 export const PROPERTIES: readonly Property[] = [
   {
     id: 'property-vuon-sen',
-    name: 'Căn hộ Vườn Sen',
+    name: { vi: 'Căn hộ Vườn Sen', en: 'Vườn Sen Apartment' },
     kind: 'apartment',
     info: { bedroom: 2 },
     locality: 'TP. Thủ Đức',
@@ -49,7 +50,7 @@ export const PROPERTIES: readonly Property[] = [
   },
   {
     id: 'property-ben-gio',
-    name: 'Shophouse Bến Gió',
+    name: { vi: 'Shophouse Bến Gió', en: 'Bến Gió Shophouse' },
     kind: 'shophouse',
     info: { area: '120 m²' },
     locality: 'TP. Hạ Long',
@@ -66,7 +67,7 @@ export const PROPERTIES: readonly Property[] = [
   },
   {
     id: 'property-doi-thong',
-    name: 'Căn hộ Đồi Thông',
+    name: { vi: 'Căn hộ Đồi Thông', en: 'Đồi Thông Apartment' },
     kind: 'apartment',
     info: { bedroom: 3 },
     locality: 'TP. Đà Lạt',
@@ -83,7 +84,7 @@ export const PROPERTIES: readonly Property[] = [
   },
   {
     id: 'property-song-xanh',
-    name: 'Biệt thự Sông Xanh',
+    name: { vi: 'Biệt thự Sông Xanh', en: 'Sông Xanh Villa' },
     kind: 'villa',
     info: {},
     locality: 'TP. Hội An',
@@ -106,16 +107,16 @@ export const propertyOf = ({ propertyId }: { propertyId: string }) =>
 const pictureOf = ({ id }: Property) =>
   `/static/mavelo-apps-v2/real-estate/${id.replace('property-', '')}.png`;
 
-export const toOfferProperty = (property: Property) => ({
+export const toOfferProperty = (property: Property, language: Language) => ({
   id: property.id,
-  name: property.name,
+  name: property.name[language],
   featured_image: pictureOf(property),
   developer: null,
 });
 
-export const toProperty = (property: Property, context: Pick<Context, 'origin'>) => ({
+export const toProperty = (property: Property, context: Pick<Context, 'origin' | 'language'>) => ({
   id: property.id,
-  name: property.name,
+  name: property.name[context.language],
   featured_image: address(pictureOf(property), context) ?? null,
   property_class: property.kind,
   apartment_info: property.info,

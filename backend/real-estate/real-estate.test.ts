@@ -3,7 +3,7 @@ import { statement } from '../bank/statement';
 import { payUntil } from '../bank/unpaid';
 import type { SeededName } from '../identity/seeds';
 import { DAY, midnight, ZONE } from '../frame/workingDays';
-import { noticesOf } from '../notifications/notify';
+import { noticesOf, wordsOf } from '../notifications/notify';
 import { ask, tokenOf } from '../testing';
 import { PROPERTIES, propertyOf } from './properties';
 import { payInstallment } from './installments';
@@ -220,8 +220,11 @@ test('a holder is told once, a week ahead, what has to be paid, and once more wh
   expect(toldLate()).toEqual([]);
   control.clock.advance({ days: 1 });
   control.clock.advance({ days: 1 });
-  const names = toldLate().map(({ name }) => name as string);
-  expect(names.toSorted()).toEqual(['Căn hộ Vườn Sen', 'Căn hộ Đồi Thông']);
+  const names = toldLate().map((notice) => wordsOf(notice, 'vi').heading);
+  expect(names.toSorted()).toEqual([
+    'Khoản quá hạn cho Căn hộ Vườn Sen',
+    'Khoản quá hạn cho Căn hộ Đồi Thông',
+  ]);
 });
 
 test('who hears only afterwards that something was due is not reminded of it, too', () => {
@@ -336,7 +339,7 @@ test('a package says which property it is of, in English, too', async () => {
     { token, headers: { 'accept-language': 'en' } },
   );
   const names = data.investment_packages.docs.map(({ offer }: any) => offer.property.name);
-  expect(names.toSorted()).toEqual(['Căn hộ Vườn Sen', 'Căn hộ Đồi Thông']);
+  expect(names.toSorted()).toEqual(['Vườn Sen Apartment', 'Đồi Thông Apartment']);
 });
 
 test('the promised profit is paid when the promise ends, once, and at the rate that the property names', () => {

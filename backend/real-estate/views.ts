@@ -2,7 +2,6 @@
 import type { Context } from '../frame/context.ts';
 import type { Resolvers } from '../frame/domain.ts';
 import { address, avatarOf } from '../frame/links.ts';
-import type { Store } from '../frame/store.ts';
 import { codeOf, contentOf, isOpen } from './installments.ts';
 import { gainOf } from './packages.ts';
 import { PEOPLE } from './people.ts';
@@ -58,7 +57,7 @@ export const packageStatus = (one: Package) => {
 };
 
 /** What of a package its owner sees, and who thinks of buying a part of it. */
-export const toPackage = (store: Store, one: Package) => {
+export const toPackage = ({ store, language }: Context, one: Package) => {
   const property = propertyOf(one);
   const amountFor = ({ perShare }: Due) => Math.round(perShare * one.shares);
   const isPending = ({ id }: Due) => one.transactions.some((made) => made.dueId === id && isOpen(made));
@@ -99,7 +98,7 @@ export const toPackage = (store: Store, one: Package) => {
       management_fee: property.fee,
       start_date: time(one.createdAt),
       created_at: time(one.createdAt),
-      property: toOfferProperty(property),
+      property: toOfferProperty(property, language),
       property_price: property.price * property.shares,
       num_of_shares: property.shares,
     },
@@ -116,8 +115,8 @@ const sellerOf = ({ sellerId }: SellRequest, _: unknown, context: Context) => {
 };
 
 /** Others see what is for sale: not what its owner has paid when, nor with what. */
-const toOffered = (store: Store, one: Package, isOwner: boolean) => {
-  const shown = toPackage(store, one);
+const toOffered = (context: Context, one: Package, isOwner: boolean) => {
+  const shown = toPackage(context, one);
   if (isOwner) return shown;
   return {
     ...shown,
@@ -139,8 +138,8 @@ const sellRequestFields: Resolvers['SellRequestResult'] = {
   paid_amount_per_share: (request, _, { store }) => paidPerShare(packageOf(store, request)!),
   diff_price: (request, _, { store }) => gainOf(packageOf(store, request), request.price),
   created_at: ({ createdAt }) => time(createdAt),
-  investment_package: (request, _, { store, customer }) =>
-    toOffered(store, packageOf(store, request)!, request.sellerId === customer?.id),
+  investment_package: (request, _, context) =>
+    toOffered(context, packageOf(context.store, request)!, request.sellerId === context.customer?.id),
 };
 
 const buyRequestFields: Resolvers['BuyRequestResult'] = {

@@ -68,7 +68,7 @@ export const resolvers: Resolvers = {
       const gift = sentBy(context.store, id).find((one) => one.packageId === input?.id);
       if (gift) return toInvestmentPackage(gift);
       const shares = packagesOf(context.store, id).find((one) => one.id === input?.id);
-      if (shares) return toSharePackage(context.store, shares);
+      if (shares) return toSharePackage(context, shares);
       return toPackage(own(context, (order) => order.kind === 'fs' && order.id === input?.id));
     },
     pending_order: (_, { input }, context) => pendingOrders(context, input),

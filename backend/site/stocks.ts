@@ -11,7 +11,7 @@ export const stockPageAt = (path: string, store: Store): Page | undefined => {
   const { code, name, exchange, industry } = stock;
   const { vi, en } = INDUSTRIES[industry];
   return {
-    title: same(`${code} – ${name}`),
+    title: [`${code} – ${name.vi}`, `${code} – ${name.en}`],
     facts: [
       [['Giá', 'Price'], same(inDong(priceOf(store, code)))],
       [

@@ -115,8 +115,8 @@ const company = (store: Store, at: number): Story => {
     picture: PICTURES[stock.industry] ?? 'coins',
     source: SOURCE,
     title: {
-      vi: `${name}: cổ phiếu ${moved(week).vi} sau một tuần`,
-      en: `${name}: shares ${moved(week).en} in a week`,
+      vi: `${name.vi}: cổ phiếu ${moved(week).vi} sau một tuần`,
+      en: `${name.en}: shares ${moved(week).en} in a week`,
     },
     paragraphs: [
       {

@@ -22,8 +22,8 @@ const toStock = (stock: Stock, context: Context) => {
   return {
     id: stock.id,
     code: stock.code,
-    name: stock.name,
-    short_name: stock.name,
+    name: stock.name[context.language],
+    short_name: stock.name[context.language],
     logo: address(stock.logo, context) ?? null,
     price_data: { latest_price: price, change, percentage_change: percentage },
   };

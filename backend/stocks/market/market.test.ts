@@ -124,6 +124,18 @@ describe('what the app asks for', () => {
     expect(found.stocks.map(({ code }: { code: string }) => code)).toEqual(codes);
   });
 
+  test('a company is found and called by its English name in English', async () => {
+    const { data } = await ask(
+      backend,
+      '{ search_stocks(keywords: "mobile world") { stocks { name short_name description } } }',
+      { endpoint: 'ws-stock', headers: { 'accept-language': 'en' } },
+    );
+    const description = expect.stringMatching(/^Mobile World \(/);
+    expect(data.search_stocks.stocks).toEqual([
+      { name: 'Mobile World', short_name: 'Mobile World', description },
+    ]);
+  });
+
   test('texts about a stock are chosen by code, stock and date', async () => {
     const codesFor = async (query: string) => {
       const { stock_contents: contents } = await read(

@@ -50,8 +50,8 @@ export const describe = ({ name, industry, exchange, shares }: Stock, language: 
   const kind = INDUSTRIES[industry][language].toLowerCase();
   const count = shares.toLocaleString('en-US');
   const facts = {
-    vi: `${name} thuộc nhóm ${kind}, niêm yết trên sàn ${exchange} với khoảng ${count} triệu cổ phiếu đang lưu hành.`,
-    en: `${name} (${kind}) is listed on ${exchange}, with about ${count} million shares.`,
+    vi: `${name.vi} thuộc nhóm ${kind}, niêm yết trên sàn ${exchange} với khoảng ${count} triệu cổ phiếu đang lưu hành.`,
+    en: `${name.en} (${kind}) is listed on ${exchange}, with about ${count} million shares.`,
   };
   return `${facts[language]} ${BUSINESS[industry][language]}`;
 };

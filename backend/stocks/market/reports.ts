@@ -19,7 +19,7 @@ export const serveReport = async (request: Request, store: Store) => {
   const gain = ((target / priceThen - 1) * 100).toFixed(1);
   return answerDocument(request, [
     { text: `${stock.code}: ${ADVICE[advice]}`, size: 24 },
-    { text: stock.name, size: 14, above: 0 },
+    { text: stock.name.vi, size: 14, above: 0 },
     {
       text: `${house.name} · ${new Date(at).toLocaleDateString('vi-VN', { timeZone: 'Asia/Ho_Chi_Minh' })}`,
       above: 4,

@@ -31,7 +31,7 @@ const priceData = ({ code }: Stock, { store }: Context) => {
 const search = (keywords: string) => {
   const wanted = plain(keywords);
   const begins = ({ code }: Stock) => plain(code).startsWith(wanted);
-  const holds = ({ code, name }: Stock) => plain(`${code} ${name}`).includes(wanted);
+  const holds = ({ code, name }: Stock) => plain(`${code} ${name.vi} ${name.en}`).includes(wanted);
   return wanted
     ? [...stocks.filter(begins), ...stocks.filter((stock) => !begins(stock) && holds(stock))]
     : [];
@@ -41,7 +41,8 @@ const ALL = 'ALL';
 
 export const wsStock: Resolvers<'ws-stock'> = {
   StockAsset: {
-    short_name: ({ name }) => name,
+    name: ({ name }, _, { language }) => name[language],
+    short_name: ({ name }, _, { language }) => name[language],
     logo: ({ logo }, _, context) => address(logo, context) ?? null,
     industry: ({ industry }, _, { language }) => INDUSTRIES[industry][language],
     description: (stock, _, { language }) => describe(stock, language),
@@ -205,7 +206,8 @@ export const frsStock: Resolvers<'frs-stock'> = {
           ...stock,
           description: describe(stock, language),
           industry: INDUSTRIES[stock.industry][language],
-          short_name: stock.name,
+          name: stock.name[language],
+          short_name: stock.name[language],
           logo: address(stock.logo, context) ?? null,
           status: 'ACTIVE',
           trading_info: { per_change_y: chartOf(store, stock, '1Y').total_growth.growth_rate },

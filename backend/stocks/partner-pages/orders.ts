@@ -34,13 +34,14 @@ const drawForm = (visit: Visit) => {
   const account = accountFor(store, customer, ticket);
   const { floor, ceiling, step } = limitsOf(store, code);
   const { price, percentage } = changeOf(store, code);
+  const name = findStock(code)?.name;
   const wanted = Number(query.get('orderPrice')) || price;
   const filled = {
     quantity: form.get('quantity') ?? query.get('orderQuantity'),
     price: form.get('price') ?? Math.min(ceiling, Math.max(floor, Math.round(wanted / step) * step)),
   };
   return html`
-    <p><b>${code}</b> · ${findStock(code)?.name}</p>
+    <p><b>${code}</b> · ${name && say([name.vi, name.en])}</p>
     ${drawFacts([
       [
         say(['Giá hiện tại', 'Price now']),

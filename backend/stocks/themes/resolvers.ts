@@ -21,10 +21,10 @@ const toStock = (code: string, context: Context) => {
   return {
     id: stock.id,
     code,
-    name: stock.name,
+    name: stock.name[context.language],
     description: describe(stock, context.language),
     industry: INDUSTRIES[stock.industry][context.language],
-    short_name: stock.name,
+    short_name: stock.name[context.language],
     logo: address(stock.logo, context) ?? null,
   };
 };

@@ -89,6 +89,7 @@ const toBrokerAccount = (context: Context) => {
     portfolio: {
       docs: (account ? holdingsOf(store, account) : []).map((holding) => ({
         ...holding,
+        name: holding.name?.[context.language],
         logo: address(holding.logo, context),
       })),
     },

@@ -141,6 +141,7 @@ const toAccount = (account: StockAccount, context: Context) => {
     },
     portfolio: holdingsOf(store, account).map((holding) => ({
       ...holding,
+      name: holding.name?.[context.language],
       logo: logoOf(holding.code, context),
       pending_buy: waitingToBuy(holding.code),
       pending_sell: waitingToSell(store, account, holding.code),

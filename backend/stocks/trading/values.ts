@@ -53,7 +53,7 @@ export const holdingsOf = (store: Store, account: StockAccount) =>
     ];
     return {
       code,
-      name: findStock(code)?.name ?? code,
+      name: findStock(code)?.name,
       logo: findStock(code)?.logo,
       quantity,
       sellable_quantity: sellableOf(store, account, code),

@@ -27,6 +27,9 @@ import { useChallenge, type Challenge } from './useChallenge';
 const ID = 'savings_challenge_screen';
 const HEADER = fromCDN('static/mavelo-apps-v2/savings/header_background.png');
 
+/** As wide as the close button needs: the title is long. */
+const SLOT = { width: 56 };
+
 const Header = () => {
   const { t } = useTranslation();
   return (
@@ -40,6 +43,8 @@ const Header = () => {
         color={themeColors.white}
         left={null}
         right={<CloseButton color={themeColors.white} onPress={goBack} />}
+        leftStyle={SLOT}
+        rightStyle={SLOT}
         style={{ height: getHeight(14) }}
         testIDScreen={ID}
       />

@@ -1,6 +1,6 @@
 export const challenge = {
   question_challenge: {
-    title: 'The one-question challenge',
+    title: 'One-question challenge',
     note: 'You can answer only once, so choose carefully!',
     wrong_answer: 'Sorry, that is not the right answer. Thank you for taking the challenge!',
     ask_friends: 'Ask friends',

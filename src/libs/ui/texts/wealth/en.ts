@@ -82,7 +82,7 @@ export default {
   },
   onboarding: {
     banner: {
-      title: 'The one-question challenge',
+      title: 'One-question challenge',
       description: 'Answer correctly to unlock a better rate, until your first savings are activated.',
     },
   },

@@ -24,7 +24,8 @@ export const WGuideTiles = ({ title: heading, guides }: WGuideTilesProps) => (
           width="48%"
           height={72}
           marginTop={12}
-          paddingHorizontal={12}
+          paddingLeft={12}
+          paddingRight={8}
           flexDirection="row"
           alignItems="center"
           borderRadius={16}
@@ -32,7 +33,7 @@ export const WGuideTiles = ({ title: heading, guides }: WGuideTilesProps) => (
           onPress={open}
         >
           {Glyph ? <Glyph size={24} color={themeColors.primary100} /> : null}
-          <Text semiBold flex={1} marginLeft={12} numberOfLines={3}>
+          <Text semiBold flex={1} marginLeft={8} numberOfLines={3}>
             {title}
           </Text>
         </TouchArea>
