@@ -102,6 +102,15 @@ test('an old form keeps the customer’s choice, but does not begin in the past'
   expect(await screen.findByText('319,000 đ')).toBeTruthy();
 });
 
+test('a premium that could not be read says so, and is read again', async () => {
+  backend.control.faults.add({ kind: 'failing', operation: 'insurance_calculate_premium' });
+  await open('ISMotorInputScreen', { insurancePlan: offerOf('plan-motorbike') });
+  expect(await screen.findByText('Chưa tải được phí bảo hiểm')).toBeTruthy();
+  backend.control.faults.clear();
+  await press('Thử lại');
+  expect(await screen.findByText('66,000 đ')).toBeTruthy();
+});
+
 test('a renewal that is pressed at once waits for what it needs, and finds every choice again', async () => {
   const { id } = ownTaxi();
   await open('ISUserPolicyDetail', { policyId: id });

@@ -54,7 +54,7 @@ export const useVehicleForm = ({ kind, insurancePlan, required, onReady, ...plat
   const [errors, setErrors] = useState<Partial<Texts>>({});
   const rules = useLatest(plate);
   const sections = useSections<Section>();
-  const { premium, state, isChosen } = useInsuranceCalculatePremium(kind, insurancePlan, form);
+  const { premium, state, retry, isChosen } = useInsuranceCalculatePremium(kind, insurancePlan, form);
 
   const save = useCallback(
     () =>
@@ -152,7 +152,12 @@ export const useVehicleForm = ({ kind, insurancePlan, required, onReady, ...plat
     handleInputBlur,
     setIsUseLicensePlates,
     cover: { start, end: endOfCover(start, yearsOf(kind, form)).toISOString(), usualStart, chooseStart },
-    premium: { amount: premium, isLoading: isChosen && state === 'loading' },
+    premium: {
+      amount: premium,
+      isLoading: isChosen && state === 'loading',
+      isUnread: isChosen && state === 'failed',
+      retry,
+    },
     goOn,
     isGoingOn,
   };

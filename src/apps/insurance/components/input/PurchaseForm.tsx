@@ -5,7 +5,15 @@ import { navigate, useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { logEvent } from '@/core/tracking';
 import { inDong, type ReadState } from '@/core/utils';
-import { TouchArea, TypingPage, WListState, WPlaceholder, WSubmitButton, WTotalLine } from '@/libs/ui';
+import {
+  TouchArea,
+  TypingPage,
+  WListState,
+  WPlaceholder,
+  WSubmitButton,
+  WTotalLine,
+  WUnread,
+} from '@/libs/ui';
 import type { VehicleFormState } from '../../logic/useVehicleForm';
 import { AnimatedScrollView } from '../BannerPage';
 import { NavigationBar } from '../NavigationBar';
@@ -176,7 +184,7 @@ interface PurchaseFormProps extends Form, Omit<BarProps, 'scrollY'> {
 export const PurchaseForm = (props: PurchaseFormProps) => {
   const { form, screen, banner, onBack, children, durations, testIDScreen } = props;
   const { t } = useTranslation();
-  const { amount, isLoading } = form.premium;
+  const { amount, isLoading, isUnread, retry } = form.premium;
   const scrollY = useSharedValue(0);
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollY.set(contentOffset.y));
   return (
@@ -211,11 +219,20 @@ export const PurchaseForm = (props: PurchaseFormProps) => {
       <WSubmitButton
         separateLine
         header={
-          <WTotalLine
-            label={t('insurance.information_input.premium')}
-            amount={isLoading ? '…' : inDong(amount)}
-            testID={`${testIDScreen}.premium.text`}
-          />
+          isUnread ? (
+            <WUnread
+              what={t('insurance.information_input.the_premium')}
+              onRetry={retry}
+              marginBottom={12}
+              testIDScreen={testIDScreen}
+            />
+          ) : (
+            <WTotalLine
+              label={t('insurance.information_input.premium')}
+              amount={isLoading ? '…' : inDong(amount)}
+              testID={`${testIDScreen}.premium.text`}
+            />
+          )
         }
         label={t('insurance.information_input.continue')}
         accessibilityLabel="continue"

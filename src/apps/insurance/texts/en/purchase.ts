@@ -56,6 +56,7 @@ export const purchase = {
     invalid_format_field: 'This format is not valid',
     choose_vehicle: 'Choose everything about the vehicle to see the premium.',
     premium: 'Premium',
+    the_premium: 'the premium',
     premium_unread: 'The premium could not be calculated. Please try again.',
     continue: 'Continue',
   },

@@ -57,6 +57,7 @@ export const purchase = {
     invalid_format_field: 'Thông tin chưa đúng định dạng',
     choose_vehicle: 'Hãy chọn đủ thông tin xe để biết phí bảo hiểm.',
     premium: 'Phí bảo hiểm',
+    the_premium: 'phí bảo hiểm',
     premium_unread: 'Chưa tính được phí bảo hiểm. Hãy thử lại.',
     continue: 'Tiếp tục',
   },
