@@ -57,6 +57,16 @@ test('the first visit keeps what it shows; later profit is news once', async () 
   expect(screen.queryByText(NEWS)).toBeNull();
 });
 
+test('profit that could not be read is read again', async () => {
+  backend.control.faults.add({ kind: 'failing', operation: 'total_fs_profit_received' });
+  await openDetail();
+  const retry = await screen.findByText('Thử lại');
+  backend.control.faults.clear();
+  await fireEvent.press(retry);
+  expect(await screen.findByTestId('total_received_profit.value.text')).toBeTruthy();
+  expect(screen.queryByText('Thử lại')).toBeNull();
+});
+
 test('who has taken out everything reads of its last profit over a balance of 0', async () => {
   // On the first of a month nothing has been earned yet.
   while (withdrawableOf(backend.store, id) === books().balance) backend.control.clock.advance({ days: 1 });

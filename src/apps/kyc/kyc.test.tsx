@@ -279,6 +279,17 @@ test('a review that wants another selfie is asked for again, once, when that is 
   expect(store.getState().stock.completedEKYC).toBe(false);
 });
 
+test('what is known of a customer’s identity can be read again', async () => {
+  await signInAs('verified');
+  backend.control.faults.add({ kind: 'failing', path: '/api' });
+  await openAbove(['KYCStatusDetail']);
+  const retry = await screen.findByText('Thử lại');
+  backend.control.faults.clear();
+  await fireEvent.press(retry);
+  expect(await screen.findByText('079***001204')).toBeTruthy();
+  expect(screen.queryByText('Thử lại')).toBeNull();
+});
+
 test('without the help of the face processor the customer says when a pose is held', async () => {
   backend.control.documents.change({ path: 'documents/configs/kyc', fields: { fallback: true } });
   await photographCard();

@@ -43,3 +43,16 @@ test('what marks show is told in words, too: a verified contact, and the languag
   await openApp({ routes: profileRoutes, open: [['LanguageSwitchScreen']] });
   expect(await screen.findAllByRole('radio', { checked: true })).toHaveLength(1);
 });
+
+test('an address whose names could not be read is read again', async () => {
+  store.dispatch(forgetCustomer());
+  const backend = connectBackend();
+  await signInAs('invested');
+  store.dispatch(updateUserInfo({ location: { address: '12 Hàng Bông', administrative_area: '01' } }));
+  backend.control.faults.add({ kind: 'failing', operation: 'get_cities' });
+  await openApp({ routes: profileRoutes, open: [['UpdateAddressDoneScreen']] });
+  const retry = await screen.findByText('Thử lại');
+  backend.control.faults.clear();
+  await fireEvent.press(retry);
+  expect(await screen.findByText(/Hà Nội/)).toBeTruthy();
+});

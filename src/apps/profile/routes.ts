@@ -3,7 +3,8 @@ import { defineRoutes, type RouteName } from '@/core/navigation';
 import { texts } from './texts';
 
 /** Where the change of the bank account began. */
-type BankOrigin = 'home' | 'withdraw_conditions' | 'st_withdraw_success' | 'update_info' | 'default';
+type BankOrigin =
+  'home' | 'withdraw_conditions' | 'st_withdraw_success' | 'real_estate' | 'update_info' | 'default';
 
 interface WithdrawConditions {
   /** Takes the place of the conditions once they are met. */

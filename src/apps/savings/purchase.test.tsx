@@ -104,6 +104,18 @@ test('two quick presses send one order', async () => {
   expect(orders()).toHaveLength(1);
 });
 
+test('terms that could not be read are read again', async () => {
+  store.dispatch(forgetCustomer());
+  backend = connectBackend();
+  await signInAs('verified');
+  backend.control.faults.add({ kind: 'failing', operation: 'ts_products' });
+  await openApp({ routes: savingsRoutes, open: [['OnBoardingTermSelectionScreen']] });
+  const retry = await screen.findByText('Thử lại');
+  backend.control.faults.clear();
+  await fireEvent.press(retry);
+  expect(await screen.findByText('Tích luỹ 6 tháng')).toBeTruthy();
+});
+
 test('nobody goes back to order again while the first order is on its way', async () => {
   await begin();
   await toConfirmation('5000000');

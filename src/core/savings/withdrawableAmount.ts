@@ -15,8 +15,12 @@ export const useGetFsWithdrawableAmount = () => {
   return { getFsWithdrawableAmount, loading };
 };
 
-/** The same for a screen that a payment is made on; nothing until it is known. */
+/** The same for a screen that a payment is made on; nothing until it is known. `retry` is there when it could not be read. */
 export const useFlexibleBalance = () => {
-  const { data, loading } = useWQuery(GET_FS_WITHDRAWABLE_AMOUNT, { onError: (error) => showFailure(error) });
-  return { balance: data?.fs_withdrawable_amount?.amount ?? undefined, isLoading: loading };
+  const { data, loading, refetch } = useWQuery(GET_FS_WITHDRAWABLE_AMOUNT, {
+    onError: (error) => showFailure(error),
+  });
+  const balance = data?.fs_withdrawable_amount?.amount ?? undefined;
+  const isUnread = balance === undefined && !loading;
+  return { balance, isLoading: loading, retry: isUnread ? () => void refetch() : undefined };
 };

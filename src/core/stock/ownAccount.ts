@@ -301,8 +301,8 @@ const NO_HOLDINGS: FrsHolding[] = [];
 export const useFRSPortfolio = () => {
   const [read, { data, loading }] = useLazyFRSQuery(GET_FRS_PORTFOLIO);
   const getFRSPortfolio = useCallback(async () => {
-    const answer = (await read()).data;
-    return answer && (answer.get_frs_stock_account?.portfolio ?? NO_HOLDINGS);
+    const { data: answer, error } = await read();
+    return error ? undefined : (answer?.get_frs_stock_account?.portfolio ?? NO_HOLDINGS);
   }, [read]);
   const frsPortfolio = data?.get_frs_stock_account?.portfolio ?? NO_HOLDINGS;
   return { frsPortfolio, state: readStateOf(data, loading), loading, getFRSPortfolio };

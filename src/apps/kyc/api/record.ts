@@ -33,15 +33,17 @@ const GET_KYC_DETAIL = appGraphql(`
   }
 `);
 
-/** Gives the function that reads what the server keeps of the customer's identity. */
+/** Gives the function that reads what the server keeps of the customer's identity, and answers whether it could. */
 export const useRefreshKYCDetail = () =>
   useCallback(async () => {
     try {
       const { data } = await client.query({ query: GET_KYC_DETAIL, ...SENT });
       const kyc = data?.me?.kyc;
       if (kyc) store.dispatch(updateUserInfo({ kyc }));
+      return !!kyc;
     } catch {
       // What was read earlier stays.
+      return false;
     }
   }, []);
 

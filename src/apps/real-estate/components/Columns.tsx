@@ -6,17 +6,19 @@ interface Column {
   label: string;
   value: ReactNode;
   color?: string;
+  /** Somebody's name: a long one gives way to what stands beside it. */
+  isName?: boolean;
 }
 
 /** Labels over their values, side by side; the last one stands at the right edge. */
 export const Columns = ({ columns }: { columns: readonly Column[] }) => (
   <Box flexDirection="row" gap={8}>
-    {columns.map(({ label, value, color = themeColors.text100 }, index) => (
+    {columns.map(({ label, value, color = themeColors.text100, isName }, index) => (
       <Box
         key={label}
         flexGrow={1}
         // A count keeps its room; an amount may be drawn smaller.
-        flexShrink={typeof value === 'string' ? 1 : 0}
+        flexShrink={typeof value === 'string' ? (isName ? 1000 : 1) : 0}
         alignItems={index > 0 && index === columns.length - 1 ? 'flex-end' : 'flex-start'}
       >
         <Caption numberOfLines={1}>{label}</Caption>

@@ -5,7 +5,7 @@ import { useWSAccountInfo } from '@/core/portfolio';
 import { formatDong } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { useLogEvent } from '@/core/tracking';
-import { STButton, STInfoItem, STInfoTable, STText } from '@/libs/ui';
+import { STButton, STInfoItem, STInfoTable, STText, WUnread } from '@/libs/ui';
 import { openUrl } from '@/platform/open-url';
 import { BrokerFrame } from '../components/BrokerFrame';
 
@@ -13,7 +13,7 @@ import { BrokerFrame } from '../components/BrokerFrame';
 export const STWSWithdrawal = () => {
   const { t } = useTranslation();
   const logEvent = useLogEvent();
-  const { accountInfo, getWSAccountInfo } = useWSAccountInfo();
+  const { accountInfo, state, getWSAccountInfo } = useWSAccountInfo();
   useEffect(() => {
     logEvent('stock_visit_withdrawal', { stock_account: 'ACBS' });
     void getWSAccountInfo();
@@ -38,6 +38,13 @@ export const STWSWithdrawal = () => {
         <STInfoItem label={t('stock.ws_withdrawal.cash_can_be_withdrawn')} value={formatDong(buying_power)} />
         <STInfoItem label={t('stock.ws_withdrawal.acbs_account')} value={trading_account_number ?? '--'} />
       </STInfoTable>
+      {state === 'failed' ? (
+        <WUnread
+          what={t('common.data')}
+          onRetry={() => void getWSAccountInfo()}
+          testIDScreen="st_ws_withdrawal"
+        />
+      ) : null}
     </BrokerFrame>
   );
 };

@@ -77,8 +77,11 @@ const GET_GROUP_ORDER_TRANSACTION = stockGraphql(`
 `);
 
 /** An order for a whole basket; `theme_basket_group_order` is null when there is none. */
-export const readGroupOrder = async (group_order_id: string, theme_id: string) =>
-  (await askStock(GET_GROUP_ORDER_TRANSACTION, { variables: { group_order_id, theme_id } })).data;
+export const readGroupOrder = async (group_order_id: string, theme_id: string) => {
+  const variables = { group_order_id, theme_id };
+  const { data, error } = await askStock(GET_GROUP_ORDER_TRANSACTION, { variables });
+  return error ? undefined : data;
+};
 
 type GroupOrderAnswer = NonNullable<ResultOf<typeof GET_GROUP_ORDER_TRANSACTION>['theme_basket_group_order']>;
 export type GroupOrder = NonNullable<GroupOrderAnswer['group_order']>;

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
 import { goBack } from '@/core/navigation';
 import { formatDong, formatStockPrice, type useOrderPhase } from '@/core/stock';
+import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, CloseButton, STButton, STMaintenanceAlert, STSafeAreaView, STText } from '@/libs/ui';
+import { Box, CloseButton, STButton, STMaintenanceAlert, STSafeAreaView, STText, WUnread } from '@/libs/ui';
 
 interface OrderEntryFrameProps {
   title: string;
@@ -12,6 +13,8 @@ interface OrderEntryFrameProps {
   price?: number;
   /** Under the price: what there is to buy for, or to sell. */
   means: ReactNode;
+  /** Reads price and means again, when they could not be read. */
+  onRetry?: () => void;
   /** Above the value. */
   options?: ReactNode;
   valueLabel: string;
@@ -26,7 +29,8 @@ interface OrderEntryFrameProps {
 
 /** A screen on which the size of an order is typed. */
 export const OrderEntryFrame = (props: OrderEntryFrameProps) => {
-  const { title, code, priceLabel, price, means, options, valueLabel, value, children } = props;
+  const { t } = useTranslation();
+  const { title, code, priceLabel, price, means, onRetry, options, valueLabel, value, children } = props;
   return (
     <STSafeAreaView>
       <Box flexDirection="row" alignItems="flex-start" paddingHorizontal={24} paddingTop={12}>
@@ -37,6 +41,9 @@ export const OrderEntryFrame = (props: OrderEntryFrameProps) => {
           </STText>
           <STText color={themeColors.text70}>{priceLabel({ price: formatStockPrice(price) })}</STText>
           <Box marginTop={4}>{means}</Box>
+          {onRetry ? (
+            <WUnread what={t('common.data')} onRetry={onRetry} testIDScreen="st_order_entry" />
+          ) : null}
         </Box>
         <CloseButton accessibilityLabel="close-frs-buy" size={24} onPress={goBack} />
       </Box>

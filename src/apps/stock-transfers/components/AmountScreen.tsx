@@ -11,6 +11,7 @@ import {
   STInputNumberWithKeyboard,
   STSafeAreaView,
   STText,
+  WUnread,
   type STInputNumberWithKeyboardProps,
 } from '@/libs/ui';
 
@@ -35,6 +36,8 @@ interface AmountScreenProps extends Pick<
   title: string;
   /** What there is to move, in words. */
   balance: string;
+  /** Reads it again, when it could not be read. */
+  onRetry?: () => void;
   onChange: (text: string) => boolean;
   confirmLabel: string;
   confirmId: string;
@@ -43,7 +46,8 @@ interface AmountScreenProps extends Pick<
 
 /** A screen on which an amount is typed that is to move. */
 export const AmountScreen = (props: AmountScreenProps) => {
-  const { title, balance, onChange, confirmLabel, confirmId, onConfirm, ...entry } = props;
+  const { t } = useTranslation();
+  const { title, balance, onRetry, onChange, confirmLabel, confirmId, onConfirm, ...entry } = props;
   const latest = useLatest(onChange);
   const change = useCallback((text: string) => latest.current(text), [latest]);
   return (
@@ -63,6 +67,7 @@ export const AmountScreen = (props: AmountScreenProps) => {
             {balance}
           </STText>
         </Box>
+        {onRetry ? <WUnread what={t('common.balance')} onRetry={onRetry} testIDScreen="st_amount" /> : null}
       </Box>
       <Box flex={1} paddingHorizontal={24}>
         <Keypad onlyInteger onChangeText={change} {...entry} />

@@ -38,5 +38,11 @@ export const useAmountEntry = ({ balance, state, read }: Source, tooMuch: TextKe
     setError(fault);
     if (!fault) goOn(amount.current);
   };
-  return { error, change, confirm, balance: state === 'read' ? balance : undefined };
+  return {
+    error,
+    change,
+    confirm,
+    balance: state === 'read' ? balance : undefined,
+    retry: state === 'failed' ? () => void read() : undefined,
+  };
 };

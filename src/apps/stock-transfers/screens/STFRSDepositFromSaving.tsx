@@ -20,7 +20,7 @@ export const STFRSDepositFromSaving = () => {
   const hasPin = useAppSelector(({ user }) => user?.has_pin_code);
   const [asksForPin, setAsksForPin] = useState(false);
   const { userSavingBalance, state, getUserSavingBalance } = useUserSavingBalance();
-  const { error, change, confirm, balance } = useAmountEntry(
+  const { error, change, confirm, balance, retry } = useAmountEntry(
     { balance: userSavingBalance, state, read: getUserSavingBalance },
     'stock.frs_deposit_from_sa.error_converted_amount_cannot_be_gather_than_saving_balance',
   );
@@ -38,6 +38,7 @@ export const STFRSDepositFromSaving = () => {
         balance={t('stock.frs_deposit_from_sa.saving_balance_label', {
           balance: formatDong(balance),
         })}
+        onRetry={retry}
         suggestionData={balance ? [...SUGGESTIONS, Math.floor(balance)] : SUGGESTIONS}
         formatSuggestionData={(value, index) =>
           index < SUGGESTIONS.length ? formatDong(value) : t('stock.frs_deposit_from_sa.all_label')

@@ -10,7 +10,7 @@ const SUGGESTIONS = [500_000, 1_000_000, 1_500_000] as const;
 export const STFRSWithdrawToFS = () => {
   const { t } = useTranslation();
   const { frsBalance, state, getFRSDisposable } = useFRSDisposableBalance();
-  const { error, change, confirm, balance } = useAmountEntry(
+  const { error, change, confirm, balance, retry } = useAmountEntry(
     { balance: frsBalance, state, read: getFRSDisposable },
     'stock.frs_withdrawal.error_no_enough_balance',
   );
@@ -18,6 +18,7 @@ export const STFRSWithdrawToFS = () => {
     <AmountScreen
       title={t('stock.frs_withdraw_to_fs.screen_title')}
       balance={t('stock.frs_withdraw_to_fs.balance', { balance: formatDong(balance) })}
+      onRetry={retry}
       suggestionData={SUGGESTIONS}
       formatSuggestionData={formatDong}
       error={error}

@@ -15,7 +15,7 @@ export const STFRSWithdrawal = () => {
   const logEvent = useLogEvent();
   useEffect(() => logEvent('stock_visit_withdrawal', { stock_account: 'Mavelo' }), [logEvent]);
   const { frsUserBP, state, getUserBuyingPower } = useFRSUserBuyingPower();
-  const { error, change, confirm, balance } = useAmountEntry(
+  const { error, change, confirm, balance, retry } = useAmountEntry(
     { balance: frsUserBP, state, read: getUserBuyingPower },
     'stock.frs_withdrawal.error_no_enough_balance',
   );
@@ -30,6 +30,7 @@ export const STFRSWithdrawal = () => {
     <AmountScreen
       title={t('stock.frs_withdrawal.enter_withdrawal_amount')}
       balance={t('stock.frs_withdrawal.account_balance', { buying_power: formatDong(balance) })}
+      onRetry={retry}
       suggestionData={smallRest}
       formatSuggestionData={formatDong}
       error={error}

@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 import { askFRS } from '@/core/graphql';
-import { useFocusedRead } from '@/core/hooks';
+import { useFocusedRead, useWhile } from '@/core/hooks';
 import { popTo, useRouteParams } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { GET_FRS_CASH_HOLDINGS } from '@/core/stock';
@@ -29,7 +29,8 @@ export const STTransferBuyPowerResultScreen = () => {
     const shares = own.data?.get_frs_stock_account?.cash_holdings?.total_available_market_value ?? 0;
     return { request, shares };
   }, [transactionId]);
-  const { data } = useFocusedRead(read);
+  const { data, retry } = useFocusedRead(read);
+  useWhile(!!transactionId && !data?.request, retry);
 
   const isDone = variant === 'success';
   // All cash moves, also what has come in since the preview.

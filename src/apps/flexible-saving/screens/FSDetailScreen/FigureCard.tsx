@@ -1,8 +1,9 @@
 import { CaretDownIcon } from 'phosphor-react-native/src/icons/CaretDown';
 import type { ReactNode } from 'react';
 import { useDisclosure } from '@/core/hooks';
+import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, Caption, Card, Collapsible, HStack, Text, WPlaceholder } from '@/libs/ui';
+import { Box, Caption, Card, Collapsible, HStack, Text, WLink, WPlaceholder } from '@/libs/ui';
 import { useSavingContext } from '../../logic/SavingContext';
 
 interface FigureCardProps {
@@ -18,8 +19,11 @@ interface FigureCardProps {
 }
 
 const Unknown = () => {
-  const { isLoading } = useSavingContext();
-  if (isLoading) return <WPlaceholder width={120} height={24} />;
+  const { t } = useTranslation();
+  const { balance, isLoading, loadingTotalReceivedProfit, load } = useSavingContext();
+  if (isLoading || loadingTotalReceivedProfit) return <WPlaceholder width={120} height={24} />;
+  // Without the balance all of it is read again from above.
+  if (balance !== undefined) return <WLink label={t('common.retry')} onPress={() => void load()} />;
   return (
     <Text bold size={16} lineHeight={24}>
       --

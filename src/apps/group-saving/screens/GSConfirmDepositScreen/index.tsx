@@ -38,7 +38,7 @@ const Summary = ({ info, amount, reward }: Deposit) => {
   return <WFacts facts={rows} />;
 };
 
-const Payment = ({ due, balance, method, choose, hasBankTransfer, hasNoWay }: Deposit) => {
+const Payment = ({ due, balance, retry, method, choose, hasBankTransfer, hasNoWay }: Deposit) => {
   const { t } = useTranslation();
   if (due === 0) return null;
   return (
@@ -47,6 +47,7 @@ const Payment = ({ due, balance, method, choose, hasBankTransfer, hasNoWay }: De
         marginTop={20}
         method={method === 'reward_only' ? undefined : method}
         balance={balance}
+        onRetry={retry}
         isShort={balance === undefined || due > balance}
         hasBankTransferMethod={hasBankTransfer}
         choose={choose}

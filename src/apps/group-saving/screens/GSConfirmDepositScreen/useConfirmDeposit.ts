@@ -28,7 +28,7 @@ export const useConfirmDeposit = () => {
   const info = useAppSelector(({ gs }) => gs.gsDepositInformation) ?? {};
   const { amount = 0, productPid = '', groupPid = '' } = info;
   const reward = useDepositReward(amount);
-  const { balance, isLoading } = useFlexibleBalance();
+  const { balance, isLoading, retry } = useFlexibleBalance();
   const saved = useSaved();
   const [chosen, choose] = useState<DepositMethod>();
   const [isUnclear, setIsUnclear] = useState(false);
@@ -65,8 +65,9 @@ export const useConfirmDeposit = () => {
     reward,
     due,
     balance,
+    retry,
     method,
-    hasNoWay: !method && !isLoading,
+    hasNoWay: !method && balance !== undefined,
     choose,
     hasBankTransfer: canTransfer({ due, saved }),
     confirm: placeOnce,

@@ -2,7 +2,7 @@ import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { toTitleCase } from '@/core/utils';
-import { Text, WInfoBox, Dialog } from '@/libs/ui';
+import { Text, WInfoBox, WUnread, Dialog } from '@/libs/ui';
 import { KYCPage } from '../../components/KYCPage';
 import { maskNumber, shortenPlace, showDate } from './facts';
 import { RowLabel } from './RowLabel';
@@ -62,7 +62,7 @@ const Person = () => {
 export const KYCStatusDetail = () => {
   const { t } = useTranslation();
   const kyc = useAppSelector(({ user }) => user?.kyc);
-  const { request, loading, isSent, closeNotice } = useManualReview();
+  const { request, loading, isUnread, read, isSent, closeNotice } = useManualReview();
   const status = statusOf(kyc?.status);
   const levelTwo = levelTwoOf(kyc?.manual_review);
   return (
@@ -70,6 +70,9 @@ export const KYCStatusDetail = () => {
       <Text bold size={18} lineHeight={26} marginBottom={16}>
         {t('kyc.kyc_detail.title')}
       </Text>
+      {isUnread && kyc?.birthday === undefined ? (
+        <WUnread what={t('common.data')} onRetry={() => void read()} marginBottom={16} testIDScreen={ID} />
+      ) : null}
       <WInfoBox>
         <RowLabel
           label={t('kyc.kyc_detail.status_label')}

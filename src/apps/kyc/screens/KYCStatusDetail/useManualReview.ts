@@ -31,15 +31,18 @@ const retakeSelfie = () => {
 export const useManualReview = () => {
   const refresh = useRefreshKYCDetail();
   const [isSent, setIsSent] = useState(false);
+  const [isUnread, setIsUnread] = useState(false);
   const isRefused = useRef(false);
   const [send] = useWMutation(REQUEST_MANUAL_REVIEW, { onError: showFailure });
+
+  const read = async () => setIsUnread(!(await refresh()));
 
   const [request, loading] = useSending(async () => {
     const { kyc, errorCode, errorMessage } = (await send()).data?.request_manual_review ?? {};
     isRefused.current = !!errorCode;
     if (kyc?.manual_review === 'new') {
       setIsSent(true);
-      await refresh();
+      await read();
     } else if (errorCode === KYC_MANUAL_REVIEW_ERROR.ID_ERROR) return retakeDocument;
     else if (errorCode === KYC_MANUAL_REVIEW_ERROR.SELFIE_ERROR) return retakeSelfie;
     else if (errorCode) showProblem(tx(errorMessage ?? 'common.error'));
@@ -47,11 +50,11 @@ export const useManualReview = () => {
 
   // What the last request asked for has been done: it is sent again.
   const comeBack = useLatest(() => {
-    void refresh();
+    void read();
     if (!store.getState().stock.completedEKYC) return;
     store.dispatch(setCompletedEKYC(false));
     if (isRefused.current) void request();
   });
   useFocusEffect(useCallback(() => comeBack.current(), [comeBack]));
-  return { request, loading, isSent, closeNotice: () => setIsSent(false) };
+  return { request, loading, isUnread, read, isSent, closeNotice: () => setIsSent(false) };
 };

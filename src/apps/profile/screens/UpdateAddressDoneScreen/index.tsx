@@ -1,7 +1,7 @@
 import { navigate } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, NavigationBar, SCREEN_PADDING_HORIZONTAL, ScrollView, Text, WLink } from '@/libs/ui';
+import { Box, NavigationBar, SCREEN_PADDING_HORIZONTAL, ScrollView, Text, WLink, WUnread } from '@/libs/ui';
 import { useAddressNames } from './useAddressNames';
 
 const ID = 'update_address_done_screen';
@@ -10,7 +10,7 @@ const LINES = ['city', 'district', 'ward', 'address'] as const;
 /** Where the customer lives. */
 export const UpdateAddressDoneScreen = () => {
   const { t } = useTranslation();
-  const names = useAddressNames();
+  const { retry, ...names } = useAddressNames();
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
       <NavigationBar
@@ -26,6 +26,7 @@ export const UpdateAddressDoneScreen = () => {
         testIDScreen={ID}
       />
       <ScrollView contentContainerStyle={{ padding: SCREEN_PADDING_HORIZONTAL, gap: 16 }}>
+        {retry ? <WUnread what={t('common.data')} onRetry={retry} testIDScreen={ID} /> : null}
         {LINES.map((line) => (
           <Box key={line} gap={8}>
             <Text>{t(`update_address.${line}`)}</Text>

@@ -23,13 +23,20 @@ export const useAddressNames = () => {
   const location = useAppSelector(({ user }) => user?.location);
   const profile = useAppSelector((state) => state.profile);
   const { administrative_area, sub_administrative_area, locality } = location ?? {};
-  const { data: cities } = useWQuery(GET_CITIES);
-  const { data: districts } = useDistricts(administrative_area);
-  const { data: wards } = useWards(sub_administrative_area);
-  useKeep('city', cities?.get_cities, administrative_area);
-  useKeep('district', districts?.get_districts, sub_administrative_area);
-  useKeep('ward', wards?.get_wards, locality);
+  const cities = useWQuery(GET_CITIES);
+  const districts = useDistricts(administrative_area);
+  const wards = useWards(sub_administrative_area);
+  useKeep('city', cities.data?.get_cities, administrative_area);
+  useKeep('district', districts.data?.get_districts, sub_administrative_area);
+  useKeep('ward', wards.data?.get_wards, locality);
+  const unread = [
+    !profile?.city && administrative_area && cities,
+    !profile?.district && sub_administrative_area && districts,
+    !profile?.ward && locality && wards,
+  ].filter((read) => !!read && !read.data && !read.loading);
   return {
+    /** When a name could not be read. */
+    retry: unread.length ? () => unread.forEach((read) => read && void read.refetch()) : undefined,
     address: location?.address ?? '',
     city: profile?.city?.name ?? '',
     district: profile?.district?.name ?? '',

@@ -13,7 +13,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import { setStartRodizoOpenAccountFrom } from '@/core/state/slices/stock';
 import { useStockAccountStatus } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
-import { WButton } from '@/libs/ui';
+import { WButton, WUnread } from '@/libs/ui';
 import { BankItem } from './BankItem';
 import { BankSection } from './BankSection';
 
@@ -24,7 +24,7 @@ const useSecuritiesBanks = () => {
   const { rodizoAccount: account, isEnabledRodizoWithdrawal } = useAppSelector(({ stock }) => stock);
   const isAccessible = useCheckRodizoAccessible();
   const { fetchRodizo } = useStockAccountStatus();
-  const { getRodizoBeneficiaryBankAccounts, bankAccounts } = useRodizoBankAccounts();
+  const { getRodizoBeneficiaryBankAccounts, bankAccounts, error } = useRodizoBankAccounts();
   const { requestUrl, loading } = useRodizoRequestBank();
   const { openRodizoLoginWebView } = useRodizoLoginRequest();
 
@@ -46,6 +46,7 @@ const useSecuritiesBanks = () => {
   return {
     isShown: isApproved && !!account.custody_code && isAccessible && !!isEnabledRodizoWithdrawal,
     bankAccounts,
+    retry: error && !bankAccounts.length ? () => void getRodizoBeneficiaryBankAccounts() : undefined,
     mustLogIn,
     onEditRodizoBank,
     loading,
@@ -55,7 +56,7 @@ const useSecuritiesBanks = () => {
 /** The partner securities firm keeps its customers' accounts on a page of its own. */
 export const SecuritiesBanks = () => {
   const { t } = useTranslation();
-  const { isShown, bankAccounts, mustLogIn, onEditRodizoBank, loading } = useSecuritiesBanks();
+  const { isShown, bankAccounts, retry, mustLogIn, onEditRodizoBank, loading } = useSecuritiesBanks();
   const { data: config } = useSubscriberDocument<{ rodizo_s3_domain: string }>(
     DocumentPath.configs_stock_rodizo,
   );
@@ -78,6 +79,7 @@ export const SecuritiesBanks = () => {
           accountNumber={bank_account}
         />
       ))}
+      {retry && !mustLogIn ? <WUnread what={t('common.data')} onRetry={retry} testIDScreen={SCREEN} /> : null}
       <WButton
         minHeight={46}
         variation={mustLogIn ? 'primary' : 'secondary'}

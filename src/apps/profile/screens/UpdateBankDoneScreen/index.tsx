@@ -24,6 +24,7 @@ const BACK = {
   withdraw_conditions: 'WithdrawConditionsScreen',
   home: 'HomeTabBar',
   st_withdraw_success: 'STFRSWithdrawalSuccess',
+  real_estate: 'REPackageListingScreen',
   update_info: 'UserProfileScreen',
 } as const;
 

@@ -28,7 +28,7 @@ export const WaitingProceeds = ({ packages }: WaitingProceedsProps) => {
         label={t('re_package_listing.add_bank')}
         accessibilityLabel="add_bank"
         alignSelf="flex-end"
-        onPress={() => navigate('UpdateBankScreen')}
+        onPress={() => navigate('UpdateBankScreen', { fromScreen: 'real_estate' })}
       />
     </Box>
   );

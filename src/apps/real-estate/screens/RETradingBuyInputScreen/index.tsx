@@ -49,7 +49,11 @@ export const RETradingBuyInputScreen = () => {
                 value: inDong(price),
                 color: themeColors.primary100,
               },
-              { label: t('trading_buy_input.label_seller'), value: offer?.user?.first_name ?? '--' },
+              {
+                label: t('trading_buy_input.label_seller'),
+                value: offer?.user?.first_name ?? '--',
+                isName: true,
+              },
             ]}
           />
         </PlainCard>

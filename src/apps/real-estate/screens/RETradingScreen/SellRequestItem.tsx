@@ -30,15 +30,17 @@ export const SellRequestItem = memo(({ item }: { item: OpenSellRequest }) => {
   return (
     <PressableCard accessibilityLabel={`sell-request-${id}`} onPress={open}>
       <PropertyHead property={offer?.property}>
-        <HStack>
+        <HStack gap={8}>
           <RichText
             text="re_trading.remaining_share"
             values={{ shares_left: shares_left ?? '--', num_of_shares: num_of_shares ?? '--' }}
             flexShrink={1}
           />
-          <Box flexDirection="row" alignItems="center" gap={4}>
+          <Box flexDirection="row" alignItems="center" gap={4} maxWidth="50%">
             <WFriendAvatar avatar={user?.avatar} size={18} />
-            <Text bold>{user?.first_name}</Text>
+            <Text bold flexShrink={1} numberOfLines={1}>
+              {user?.first_name}
+            </Text>
           </Box>
         </HStack>
       </PropertyHead>

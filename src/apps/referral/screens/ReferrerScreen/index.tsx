@@ -79,7 +79,7 @@ export const ReferrerScreen = () => {
       >
         <Text>{t('onboarding_find_referral.referred_by')}</Text>
         <ReferrerBox
-          name={referrer.name || (referrer.isValidating ? '' : phone)}
+          name={referrer.name || (referrer.isValidating ? '' : phone || code)}
           mark={hasMark ? <Status variant={isInvalid ? 'failed' : 'success'} /> : undefined}
         />
         {isInvalid ? <MessageText>{t('onboarding_find_referral.invalid_code')}</MessageText> : null}

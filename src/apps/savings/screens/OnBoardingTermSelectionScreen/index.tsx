@@ -1,15 +1,17 @@
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, SCREEN_PADDING_HORIZONTAL, ScrollView } from '@/libs/ui';
+import { Box, SCREEN_PADDING_HORIZONTAL, ScrollView, WListState } from '@/libs/ui';
 import { Heading } from '../../components/Heading';
 import { SAHeader } from '../../components/SAHeader';
 import { OtherProductItem, ProductItem } from './ProductItem';
 import { useTermProducts } from './useTermProducts';
 
+const ID = 'onboarding_term_selection_screen';
+
 /** Which term the customer buys. */
 export const OnBoardingTermSelectionScreen = () => {
   const { t } = useTranslation();
-  const { hasPromotions, promotions, others, choose } = useTermProducts();
+  const { hasPromotions, promotions, others, state, retry, choose } = useTermProducts();
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
       <SAHeader type="ts" step="product" />
@@ -24,6 +26,7 @@ export const OnBoardingTermSelectionScreen = () => {
         {others.map((product) => (
           <OtherProductItem key={product.pid} product={product} onPress={choose} />
         ))}
+        {others.length ? null : <WListState state={state} onRetry={retry} testIDScreen={ID} />}
       </ScrollView>
     </Box>
   );

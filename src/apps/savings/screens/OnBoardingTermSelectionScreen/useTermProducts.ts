@@ -26,7 +26,7 @@ const promote = (products: SavingProductInfo[], entries: PromotedProduct[]): Sav
 /** The promotions and the ordinary products with a term. */
 export const useTermProducts = () => {
   const logEvent = useLogEvent();
-  const { loadProductList } = useSavings();
+  const { loadProductList, loading } = useSavings();
   const { canShowScheme } = useTierSpecialScheme();
   const holdsSavings = useHoldsSavings();
   const { listProducts, listNormalProducts } = useAppSelector(({ ts }) => ts);
@@ -52,5 +52,12 @@ export const useTermProducts = () => {
     });
     buySavings(product, 'ts');
   };
-  return { hasPromotions, promotions, others, choose };
+  return {
+    hasPromotions,
+    promotions,
+    others,
+    state: loading ? ('loading' as const) : ('failed' as const),
+    retry: () => void loadProductList(),
+    choose,
+  };
 };

@@ -68,6 +68,7 @@ export const STFRSBuyInput = () => {
           <RewardRow reward={input.reward} isUsed={usesReward} onPress={input.toggleReward} />
         ) : null
       }
+      onRetry={input.retry}
       valueLabel={t('stock.frs_buy.temporary_match_value')}
       value={latestPrice === undefined ? undefined : entry.estimateAmount}
       submitLabel={t('stock.frs_buy.continue_label')}

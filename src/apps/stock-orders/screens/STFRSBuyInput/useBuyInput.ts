@@ -40,6 +40,7 @@ export const useBuyInput = () => {
     });
   }, [logEvent, code, fromScreen, orderType, stockDetailTabName]);
 
+  const isUnread = !facts.isLoading && (latestPrice === undefined || buyingPower === undefined);
   const [goOn, isSubmitting] = useSending(async () => {
     if (latestPrice === undefined || buyingPower === undefined) {
       setQtyError(t('stock.frs_buy.not_loaded'));
@@ -81,6 +82,7 @@ export const useBuyInput = () => {
     toggleReward: () => setUsesReward((before) => !before),
     showsReward: phase.tradingTime !== 'out-of-trading' && rewardBalance > 0,
     entry,
+    retry: isUnread ? () => void facts.refresh() : undefined,
     goOn,
     isSubmitting: isSubmitting || facts.isLoading,
     maintenanceAlert: phase.maintenanceAlert,

@@ -16,6 +16,7 @@ export const STFRSSellInput = () => {
       price={input.latestPrice}
       priceLabel={(values) => t('stock.frs_sell.market_price_label', values)}
       means={<SellableQtyCard sellableQty={input.sellable} />}
+      onRetry={input.retry}
       valueLabel={t('stock.frs_sell.temporary_match_value')}
       value={input.value}
       submitLabel={t('stock.frs_sell.continue_label')}

@@ -73,6 +73,7 @@ export const useSellInput = () => {
     });
   }, [logEvent, code, fromScreen, orderType, stockDetailTabName]);
 
+  const isUnread = !facts.isLoading && (latestPrice === undefined || sellable === undefined);
   const [goOn, isSubmitting] = useSending(async () => {
     if (latestPrice === undefined || value === undefined || sellable === undefined) {
       setError(t('stock.frs_sell.not_loaded'));
@@ -113,6 +114,7 @@ export const useSellInput = () => {
     error,
     change,
     suggestions: sellSuggestions(sellable ?? 0),
+    retry: isUnread ? () => void facts.refresh() : undefined,
     goOn,
     isSubmitting: isSubmitting || facts.isLoading,
     maintenanceAlert: phase.maintenanceAlert,

@@ -81,11 +81,16 @@ test('the bank alone is reported too', async () => {
   expect(new Set(reported())).toEqual(new Set(['bank_transfer']));
 });
 
-test('a balance that cannot be read is shown once, and the bank is chosen', async () => {
+test('a balance that cannot be read is told once, the bank is chosen, and it can be read again', async () => {
   answer = { errors: [{ message: 'error_toast.session_expired' }] };
   const show = jest.spyOn(Toast, 'show').mockImplementation(() => {});
   await open({ paymentAmount: 1 });
   expect(show).toHaveBeenCalledTimes(1);
   expect(show.mock.calls[0]?.[0].text1).toBe('Phiên đăng nhập đã kết thúc. Hãy đăng nhập lại.');
   expect(reported()).toEqual(['bank_transfer']);
+  withBalance(BALANCE);
+  await fireEvent.press(screen.getByText('Thử lại'));
+  expect(await screen.findByText('1,500,000 đ')).toBeTruthy();
+  expect(screen.queryByText('Thử lại')).toBeNull();
+  expect(reported().at(-1)).toBe('flexible_savings');
 });

@@ -1,7 +1,7 @@
 import { usePaymentMethod, type PaymentMethodRules } from './usePaymentMethod';
 import { WPaymentMethods, type WPaymentMethodsProps } from './WPaymentMethods';
 
-type Look = Omit<WPaymentMethodsProps, 'method' | 'balance' | 'isShort' | 'choose'>;
+type Look = Omit<WPaymentMethodsProps, 'method' | 'balance' | 'onRetry' | 'isShort' | 'choose'>;
 
 export interface WPaymentMethodSelectionProps extends Partial<PaymentMethodRules>, Look {}
 

@@ -8,6 +8,7 @@ import { PAYMENT_METHODS } from '../../constants/savings';
 import { BankIcon } from '../../icons/BankIcon';
 import { PiggyBankIcon } from '../../icons/PiggyBankIcon';
 import { GroupTitle } from '../info/GroupTitle';
+import { WUnread } from '../info/WUnread';
 import { MethodCard } from './MethodCard';
 import type { PaymentMethod } from './usePaymentMethod';
 
@@ -29,6 +30,8 @@ export interface WPaymentMethodsProps extends BoxProps {
   method?: PaymentMethod;
   /** Of the flexible savings; nothing until it is known. */
   balance?: number;
+  /** Reads the balance again, when it could not be read. */
+  onRetry?: () => void;
   /** The flexible savings can't pay. */
   isShort: boolean;
   choose: (method: PaymentMethod) => void;
@@ -62,6 +65,7 @@ export const WPaymentMethods = ({
   testIDScreen = '',
   method,
   balance,
+  onRetry,
   isShort,
   choose,
   ...box
@@ -91,6 +95,9 @@ export const WPaymentMethods = ({
           disabled={isShort}
           onPress={() => choose(flexible.type)}
         />
+      ) : null}
+      {hasFlexibleMethod && !flexibleSavingLabel && onRetry ? (
+        <WUnread what={t('common.balance')} onRetry={onRetry} marginTop={8} testIDScreen={testIDScreen} />
       ) : null}
       {hasBankTransferMethod ? (
         <MethodCard

@@ -20,7 +20,7 @@ export interface PaymentMethodRules {
  */
 export const usePaymentMethod = (rules: PaymentMethodRules) => {
   const { hasFlexibleMethod, disabledFlexibleMethod, paymentAmount, selectedMethod } = rules;
-  const { balance } = useFlexibleBalance();
+  const { balance, retry } = useFlexibleBalance();
   const [choice, setChoice] = useState<{ method: PaymentMethod; amount: number }>();
   const choose = (method: PaymentMethod) => setChoice({ method, amount: paymentAmount });
 
@@ -44,5 +44,5 @@ export const usePaymentMethod = (rules: PaymentMethodRules) => {
     choose(pressed);
     rules.onChangeMethod?.(pressed);
   };
-  return { method, balance, isShort, choose: press };
+  return { method, balance, onRetry: retry, isShort, choose: press };
 };
