@@ -13,8 +13,8 @@ export type Permissions = {
   check: (name: PermissionName) => Promise<PermissionStatus>;
   /** Asks the customer where that is still possible, and answers what holds then. */
   request: (name: PermissionName) => Promise<PermissionStatus>;
-  /** Opens the app's page in the phone's settings. */
-  openSettings: () => Promise<void>;
+  /** Opens the app's page in the phone's settings, and answers whether there is one. */
+  openSettings: () => Promise<boolean>;
 };
 
 type Source = { read: () => Promise<PermissionResponse>; ask: () => Promise<PermissionResponse> };
@@ -58,5 +58,8 @@ const run = async (name: PermissionName, how: keyof Source) => {
 export const permissions: Permissions = {
   check: (name) => run(name, 'read'),
   request: (name) => run(name, 'ask'),
-  openSettings: () => Linking.openSettings(),
+  openSettings: async () => {
+    await Linking.openSettings();
+    return true;
+  },
 };

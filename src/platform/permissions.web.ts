@@ -43,5 +43,5 @@ export const permissions: Permissions = {
     return isGranted ? 'granted' : check(name);
   },
   // A page can't open the browser's settings.
-  openSettings: async () => undefined,
+  openSettings: async () => false,
 };

@@ -58,6 +58,8 @@ test('the first visit keeps what it shows; later profit is news once', async () 
 });
 
 test('profit that could not be read is read again', async () => {
+  // Nothing is kept of an earlier visit.
+  await signInAs('premium');
   backend.control.faults.add({ kind: 'failing', operation: 'total_fs_profit_received' });
   await openDetail();
   const retry = await screen.findByText('Thử lại');

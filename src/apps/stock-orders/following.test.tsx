@@ -1,11 +1,13 @@
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { clearCustomer } from '@/core/user';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp } from '@/testing/openApp';
 import { seededCustomers } from '../../../backend/index';
 import { numberOf } from '../../../backend/stocks/trading/records';
 import { stockOrdersRoutes } from './routes';
+import './screens/STFRSBuyInput';
 import './screens/STOrderDetail';
+import './screens/STThemeTransDetailScreen';
 import './screens/STWSTransDetailScreen';
 
 test.each([
@@ -34,4 +36,26 @@ test.each([
   await screen.findByText('Chờ khớp');
   control.outside.release({ actor: 'exchange' });
   await screen.findByText('Đã khớp', undefined, { timeout: 9000 });
+});
+
+test('what an order stands on is read again when that has failed, and an unread order isn’t called unknown', async () => {
+  const { control } = connectBackend();
+  await clearCustomer();
+  await signInAs('investor');
+  control.faults.add({ kind: 'failing', path: '/graphql' });
+  await openApp({
+    routes: stockOrdersRoutes,
+    open: [['STThemeTransDetailScreen', { orderId: 'basket-1', themeId: 'theme-banks' }]],
+  });
+  await screen.findByText('Thử lại');
+  expect(screen.queryByText(/Không tìm thấy lệnh/)).toBeNull();
+  await screen.unmount();
+
+  await openApp({ routes: stockOrdersRoutes, open: [['STFRSBuyInput', { code: 'FPT' }]] });
+  const retry = await screen.findByText('Thử lại');
+  expect(screen.getByText(/Sức mua: --/)).toBeTruthy();
+  control.faults.clear();
+  await fireEvent.press(retry);
+  await screen.findByText(/Sức mua: [\d,]+/);
+  expect(screen.queryByText('Thử lại')).toBeNull();
 });

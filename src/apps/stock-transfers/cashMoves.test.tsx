@@ -47,6 +47,16 @@ test('no more can be typed than there is, and no less goes on than the least', a
   expect(amount <= all && amount * 10 + 9 > all).toBe(true);
 });
 
+test('a balance that could not be read is read again', async () => {
+  backend.control.faults.add({ kind: 'failing', path: '/graphql/frs-stock' });
+  await open('STFRSWithdrawal');
+  const retry = await screen.findByText('Thử lại');
+  backend.control.faults.clear();
+  await fireEvent.press(retry);
+  expect(await screen.findByText(new RegExp(`Có thể rút: ${cash().toLocaleString('en-US')}`))).toBeTruthy();
+  expect(screen.queryByText('Thử lại')).toBeNull();
+});
+
 test('a withdrawal whose answer was lost is found in the history, and made once', async () => {
   const before = cash();
   backend.control.faults.add({ kind: 'lost', operation: 'create_frs_withdrawal_transaction_v2', times: 1 });

@@ -8,6 +8,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
+import { openSettings } from '@/core/toast/openSettings';
 import { Center, Loading, Dialog, WSubmitButton, MessageText, useIsLow } from '@/libs/ui';
 import { Camera } from '@/platform/camera';
 import { permissions } from '@/platform/permissions';
@@ -54,7 +55,7 @@ export const SelfieCamera = ({ selfie, useAsTemplate, testIDScreen }: SelfieCame
   const text = selfie.error ?? selfie.guidance;
   const allow = async () => {
     selfie.closeNotice();
-    if ((await permissions.request('camera')) !== 'granted') await permissions.openSettings();
+    if ((await permissions.request('camera')) !== 'granted') await openSettings();
   };
   return (
     <KYCPage

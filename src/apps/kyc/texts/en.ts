@@ -49,7 +49,7 @@ export default {
     request_permision: {
       request_permision_label: 'Allow the camera',
       request_permision_description:
-        'The camera takes photos of your document and your face. If you refused it before, turn it on in the settings.',
+        'The camera takes photos of your document and your face, and scans QR codes. If you refused it before, turn it on in the settings.',
       allow_label: 'Allow',
     },
     camera_screen: {

@@ -46,7 +46,7 @@ export default {
     request_permision: {
       request_permision_label: 'Cho phép dùng camera',
       request_permision_description:
-        'Camera dùng để chụp giấy tờ và chân dung. Nếu đã từ chối, bạn bật lại quyền này trong phần cài đặt.',
+        'Camera dùng để chụp giấy tờ, chân dung và quét mã QR. Nếu đã từ chối, bạn bật lại quyền này trong phần cài đặt.',
       allow_label: 'Cho phép',
     },
     camera_screen: {

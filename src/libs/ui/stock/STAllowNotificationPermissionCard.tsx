@@ -4,6 +4,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { useLogUserTap } from '@/core/tracking';
+import { openSettings } from '@/core/toast/openSettings';
 import { permissions } from '@/platform/permissions';
 import { Box } from '../atoms/Box';
 import { TouchArea } from '../atoms/TouchArea';
@@ -30,7 +31,7 @@ export const STAllowNotificationPermissionCard = memo(
     const allow = async () => {
       logUserTap({ screen_name: fromScreen, label: turnOn, type: 'button', button_id: 'open_settings' });
       // Where the phone still lets an app ask, that is the shorter way.
-      if ((await permissions.request('notification')) !== 'granted') await permissions.openSettings();
+      if ((await permissions.request('notification')) !== 'granted') await openSettings();
     };
     return (
       <TouchArea

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useSending } from '@/core/hooks';
 import { showFailure } from '@/core/toast';
+import { openSettings } from '@/core/toast/openSettings';
 import { useLatest } from '@/core/utils';
 import type { CameraRef } from '@/platform/camera';
 import { permissions } from '@/platform/permissions';
@@ -36,7 +37,7 @@ export const useSelfiePhoto = () => {
     onReady: () => setIsReady(true),
     isTaking,
     allow: async () => {
-      if (!(await ask.current())) await permissions.openSettings();
+      if (!(await ask.current())) await openSettings();
     },
     capturePicture: () => void capturePicture(),
     retakePicture: () => setPhoto(undefined),

@@ -3,6 +3,7 @@ import { CameraIcon } from '@/assets/icons/CameraIcon';
 import { navigate, useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
+import { openSettings } from '@/core/toast/openSettings';
 import { Center, NavigationBar, Text, WSubmitButton } from '@/libs/ui';
 import { permissions } from '@/platform/permissions';
 import { KYCPage } from '../../components/KYCPage';
@@ -18,7 +19,7 @@ export const RequestPermissions = () => {
   }, []);
   const allow = async () => {
     // Asks again where the phone still lets the app.
-    if ((await permissions.request('camera')) !== 'granted') await permissions.openSettings();
+    if ((await permissions.request('camera')) !== 'granted') await openSettings();
     else if (fromScreen === 'GSCampaignListScreen') navigate('GSScanQRCodeScreen');
     else navigate('KYCCaptureDocument', { useAsTemplate });
   };
