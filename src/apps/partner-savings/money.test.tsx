@@ -127,6 +127,14 @@ test('maintenance that has begun since the sign-in is told on the partner’s pa
   await screen.findByText('Kafi đang bảo trì');
 });
 
+test('who saves at the partner isn’t asked to begin when the contracts can’t be read', async () => {
+  saveAtPartner(backend, customerId, K90, 5_000_000);
+  backend.control.faults.add({ kind: 'failing', operation: 'savings_contracts' });
+  await open('SCLendingHomeScreen', {});
+  await screen.findByText('Thử lại');
+  expect(screen.queryByText(/Bắt đầu khoản tích luỹ đầu tiên/)).toBeNull();
+});
+
 test('maintenance that has ended since the sign-in holds up no money', async () => {
   maintainNow();
   await getPartnerMaintenance();

@@ -1,8 +1,9 @@
 import { memo, useCallback, type ReactNode } from 'react';
 import { goBack } from '@/core/navigation';
+import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { useLatest } from '@/core/utils';
-import { Box, CloseButton, STInputNumberWithKeyboard, STSafeAreaView, STText } from '@/libs/ui';
+import { Box, CloseButton, STInputNumberWithKeyboard, STSafeAreaView, STText, WUnread } from '@/libs/ui';
 
 const Keypad = memo(STInputNumberWithKeyboard);
 
@@ -11,6 +12,8 @@ interface AmountFormProps {
   name?: string | null;
   /** What there is to buy for, or to sell. */
   means: ReactNode;
+  /** Reads it again, when it could not be read. */
+  onRetry?: () => void;
   error?: string;
   onChange: (text: string) => boolean;
   /** The buttons under the keypad. */
@@ -18,7 +21,8 @@ interface AmountFormProps {
 }
 
 /** How much of a basket is bought or sold. */
-export const AmountForm = ({ title, name, means, error, onChange, children }: AmountFormProps) => {
+export const AmountForm = ({ title, name, means, onRetry, error, onChange, children }: AmountFormProps) => {
+  const { t } = useTranslation();
   const latest = useLatest(onChange);
   const change = useCallback((text: string) => latest.current(text), [latest]);
   return (
@@ -30,6 +34,9 @@ export const AmountForm = ({ title, name, means, error, onChange, children }: Am
             {name}
           </STText>
           {means}
+          {onRetry ? (
+            <WUnread what={t('common.data')} onRetry={onRetry} testIDScreen="st_thematic_amount" />
+          ) : null}
         </Box>
         <CloseButton accessibilityLabel="thematic-buy-input-close" size={24} onPress={goBack} />
       </Box>

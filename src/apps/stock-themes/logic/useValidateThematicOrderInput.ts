@@ -63,7 +63,11 @@ const useValidateThematicOrderInput = (themeId: string, type: keyof typeof WORDS
     const found = theme && (await read(theme));
     return found && { theme, ...found };
   };
-  const { data: facts, state } = useFocusedRead(async () => {
+  const {
+    data: facts,
+    state,
+    retry,
+  } = useFocusedRead(async () => {
     const found = await readFacts();
     if (found) logOrder(words.event, found);
     return found;
@@ -116,7 +120,16 @@ const useValidateThematicOrderInput = (themeId: string, type: keyof typeof WORDS
     return () =>
       navigate('STThematicOrderConfirm', { theme, type, subscriptionPlan: planOf(theme), ...order });
   });
-  return { theme: facts?.theme, limit: facts?.limit, error, change, goOn, isSubmitting, maintenanceAlert };
+  return {
+    theme: facts?.theme,
+    limit: facts?.limit,
+    retry: state === 'failed' ? retry : undefined,
+    error,
+    change,
+    goOn,
+    isSubmitting,
+    maintenanceAlert,
+  };
 };
 
 export const useBuying = (themeId: string) => {

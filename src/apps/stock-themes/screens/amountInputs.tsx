@@ -8,7 +8,7 @@ import { useBuying, useSelling } from '../logic/useValidateThematicOrderInput';
 
 export const STThematicBuyInput = () => {
   const { t } = useTranslation();
-  const { theme, limit, error, change, goOn, isSubmitting, maintenanceAlert } = useBuying(
+  const { theme, limit, retry, error, change, goOn, isSubmitting, maintenanceAlert } = useBuying(
     useRouteParams('STThematicBuyInput').theme_id,
   );
   return (
@@ -16,6 +16,7 @@ export const STThematicBuyInput = () => {
       title={t('stock.thematic_buy_input.title')}
       name={theme?.name}
       means={<STBuyingPowerButton frsUserBP={limit} fromScreen="STThematicBuyInput" />}
+      onRetry={retry}
       error={error}
       onChange={change}
     >
@@ -32,7 +33,7 @@ export const STThematicBuyInput = () => {
 
 export const STThematicSellInput = () => {
   const { t } = useTranslation();
-  const { theme, limit, error, change, goOn, isSubmitting, maintenanceAlert } = useSelling(
+  const { theme, limit, retry, error, change, goOn, isSubmitting, maintenanceAlert } = useSelling(
     useRouteParams('STThematicSellInput').theme_id,
   );
   return (
@@ -44,6 +45,7 @@ export const STThematicSellInput = () => {
           {t('stock.thematic_sell_input.sellable_value', { amount: formatDong(limit) })}
         </STText>
       }
+      onRetry={retry}
       error={error}
       onChange={change}
     >

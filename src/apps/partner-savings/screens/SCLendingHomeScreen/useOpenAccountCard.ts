@@ -29,8 +29,8 @@ const readOpening = async () => {
     getSavingOpenAccountSteps(),
     getSavingsContracts({ first: 1 }),
   ]);
-  if (!account || !steps) return undefined;
-  return { status: account.status, steps: Object.values(steps), hasContract: !!contracts?.nodes?.length };
+  if (!account || !steps || !contracts) return undefined;
+  return { status: account.status, steps: Object.values(steps), hasContract: !!contracts.nodes?.length };
 };
 
 const { PROCESSING, APPROVED, REJECTED, BLOCKED } = SavingsKafiAccountStatus;
