@@ -14,6 +14,7 @@ import {
   Loading,
   NavigationBar,
   SCREEN_PADDING_HORIZONTAL,
+  SupportLinks,
   Text,
   MessageText,
 } from '@/libs/ui';
@@ -113,6 +114,7 @@ export const KYCResultScreen = () => {
         <Text textAlign="center" marginTop={8} color={themeColors.text80} testID={`${ID}.description.text`}>
           {description}
         </Text>
+        {status === 'failed' ? <SupportLinks marginTop={16} /> : null}
         {isStillVerified ? (
           <Text textAlign="center" marginTop={8} color={themeColors.text80}>
             {t('kyc.kyc_result.still_verified')}
