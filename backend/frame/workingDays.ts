@@ -1,2 +1,2 @@
 // Days in Vietnam: the app, which tells customers when a term begins, counts them in the same way.
-export * from '../../src/core/utils/workingDays.ts';
+export * from '../../src/core/calendar/workingDays.ts';

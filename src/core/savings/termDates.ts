@@ -1,4 +1,5 @@
-import { dayjs, serverNow, termStart } from '../utils';
+import { termStart } from '../calendar';
+import { dayjs, serverNow } from '../utils';
 
 /** When a term ends whose money arrives at a moment, or now. */
 export const expectedEnd = (days = 0, arrival = serverNow()) =>

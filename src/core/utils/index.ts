@@ -22,4 +22,3 @@ export * from './values';
 export { generateTestProps } from './generateTestProps';
 export * from './version';
 export { wait } from './wait';
-export { termStart } from './workingDays';

@@ -1,0 +1,1 @@
+export { termStart } from './workingDays';
