@@ -155,6 +155,16 @@ test('a new check or card keeps the second level that was asked for before', asy
   expect(levelTwo()).toBe('success');
 });
 
+test('who was refused reaches no second level, and is not told to be verified', async () => {
+  const { store, token, fetch, control } = await holdCard();
+  await ask({ fetch }, `mutation { update_my_kyc(input: { ${complete(store)} }) { status } }`, { token });
+  control.kyc.review({ customerId: id, isApproved: false });
+  const { error } = await ask({ fetch }, 'mutation { request_manual_review { errorCode } }', { token });
+  expect(error?.message).toBe('kyc_required');
+  control.clock.advance({ minutes: 1 });
+  expect(noticesOf(store, id).map(({ news }) => news)).toEqual(['identity_rejected']);
+});
+
 const person = (pose: string) => readFileSync(join(__dirname, 'person', `${pose}.jpg`)).toString('base64');
 const CARD = {
   front: 'front|079195000001|NGUYỄN MINH ANH|14/09/1995|NỮ|Việt Nam|18 Lê Thánh Tôn',

@@ -150,7 +150,8 @@ export const requestReview = (context: Context) => {
   const check = checkOf(context.store, id);
   const errorCode = check.refusal;
   if (errorCode) return { kyc, errorCode, errorMessage: REFUSALS[errorCode] ?? 'common.error' };
-  if (!kyc) return refuse('kyc_required');
+  // It is a level above the first one, which this customer has not reached.
+  if (kyc?.status !== 'approved' && kyc?.status !== 'pending') return refuse('kyc_required');
   if (!kyc.manual_review) check.levelTwoAskedAt = context.store.clock.now();
   kyc.manual_review ??= 'new';
   return { kyc, errorCode: null, errorMessage: null };
