@@ -1,5 +1,5 @@
 import { createBackend, seededCustomers } from '..';
-import { ask, tokenOf } from '../testing';
+import { ask, signature, tokenOf } from '../testing';
 import { memberNamed, postsIn, signUp, topicsOf } from '../community/forum';
 import { BOT } from '../community/seeds';
 import { followAnswers, quotaOf } from './bot';
@@ -64,4 +64,25 @@ test('the questions of a day run out, and are there again on the next', async ()
   expect(postsIn(store, { id: topic_id })).toHaveLength(21);
   store.clock.advance(24 * 60 * 60 * 1000);
   expect(quotaOf(store, customer.id).remaining_messages).toBeGreaterThan(0);
+});
+
+test('the assistant writes only to a number that is proved, and to its owner by their own name', async () => {
+  const backend = await open();
+  const { customer, control } = backend;
+  const token = await tokenOf(backend, 'verified');
+  const bind = async () => {
+    const whom = `chat_app_code: ZALO_OA, phone_number: "${customer.phone}", full_name: "Nhận quà tại qua.example"`;
+    const { data } = await ask(
+      backend,
+      `mutation { ai_chat_send_binding_notification(${whom}) { error_message } }`,
+      { endpoint: 'stock', token, headers: signature() },
+    );
+    return data.ai_chat_send_binding_notification.error_message;
+  };
+  customer.verified_phone = false;
+  expect(await bind()).toBe('phone_not_verified');
+  expect(control.aiChat.conversations()).toEqual([]);
+  customer.verified_phone = true;
+  expect(await bind()).toBeNull();
+  expect(control.aiChat.conversations()).toMatchObject([{ name: seededCustomers.verified.name }]);
 });

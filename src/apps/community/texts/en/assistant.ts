@@ -29,6 +29,7 @@ export const assistant = {
     error_no_name: 'Please add your name to use the assistant.',
   },
   ai_binding_errors: {
+    phone_not_verified: 'Please verify your phone number to use the assistant.',
     too_many_requests: 'You have just asked for this. Please wait a few minutes, then try again.',
   },
   zalo_intro_screen: {

@@ -30,6 +30,7 @@ export const assistant = {
     error_no_name: 'Hãy cập nhật họ tên để dùng trợ lý.',
   },
   ai_binding_errors: {
+    phone_not_verified: 'Hãy xác minh số điện thoại của bạn để dùng trợ lý.',
     too_many_requests: 'Bạn vừa yêu cầu liên kết. Hãy đợi ít phút rồi thử lại.',
   },
   zalo_intro_screen: {
