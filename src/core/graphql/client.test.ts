@@ -63,6 +63,20 @@ test.each(['lost', 'broken'] as const)(
   },
 );
 
+test('who asks again later gets an answer of now, however long the first one takes', async () => {
+  const early = backend.holdAnswer({ operation: 'me' });
+  const first = [client.query({ query: ME }), client.query({ query: ME })];
+  await early.arrived;
+  expect(sentWith('query me')).toHaveLength(1);
+  const now = Date.now();
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now + 1000);
+  const { data } = await client.query({ query: ME });
+  clock.mockRestore();
+  expect(sentWith('query me')).toHaveLength(2);
+  early.answer();
+  expect(await Promise.all(first)).toEqual([{ data }, { data }]);
+});
+
 test('what was done is done, though a part of the answer is missing; a question needs all of it', async () => {
   const errors = [{ message: 'common.error', path: ['ping', 'time'] }];
   globalThis.fetch = async () => Response.json({ data: { ping: { id: 'a', time: null } }, errors });

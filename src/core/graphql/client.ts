@@ -7,6 +7,7 @@ import { frameLink } from './links/frameLink';
 import { outcomeLink } from './links/outcomeLink';
 import { refreshTokenLink } from './links/refreshTokenLink';
 import { rootHttpLink } from './links/rootHttpLink';
+import { sharingLink } from './links/sharingLink';
 import { timeoutLink } from './links/timeoutLink';
 
 /** Keys, ciphers and hashes come with the first request. */
@@ -16,6 +17,7 @@ const signingLink = new ApolloLink((operation, forward) =>
 
 export const client = new ApolloClient({
   link: ApolloLink.from([
+    sharingLink,
     frameLink,
     errorLink,
     timeoutLink,
@@ -25,6 +27,7 @@ export const client = new ApolloClient({
     rootHttpLink,
   ]),
   cache: new InMemoryCache(),
+  queryDeduplication: false,
   defaultOptions: DEFAUTLT_OPTIONS,
 });
 
