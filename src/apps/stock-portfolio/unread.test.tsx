@@ -73,6 +73,25 @@ test('sub-accounts that could not be read are not called missing in the history'
   await screen.findByText('Rodizo thường');
 });
 
+test.each(['STPortfolioScreen', 'STHistoryScreen'] as const)(
+  'who has an own account, too, is told on %s that the sub-accounts could not be read',
+  async (page) => {
+    const { control } = connectBackend();
+    await clearCustomer();
+    await signInAs('investor');
+    store.dispatch(setIsEnabledFRS(true));
+    store.dispatch(setFRSAccountStatus({ status: FRSAccountStatus.APPROVED }));
+    store.dispatch(setRodizoAccount({ custody_code: '068C000001', status: 'APPROVED' }));
+    control.faults.add({ kind: 'failing', operation: 'st_partner_sub_account_assets_over_view' });
+    await openApp({ routes: stockPortfolioRoutes, open: [[page]] });
+    await screen.findByText('Chưa tải được tài khoản Rodizo');
+    control.faults.clear();
+    await fireEvent.press(screen.getByText('Thử lại'));
+    await screen.findAllByText('Rodizo thường');
+    expect(screen.queryByText('Chưa tải được tài khoản Rodizo')).toBeNull();
+  },
+);
+
 test('accounts that could not be read are not called missing in the history', async () => {
   const { control } = connectBackend();
   await clearCustomer();

@@ -210,13 +210,13 @@ export const useRodizoAssets = () => {
   });
   const fetchData = useCallback(async () => {
     setView((before) => ({ ...before, loading: true }));
-    const { data, error } = await read();
+    const { data } = await read();
     const listAccount = data?.st_partner_sub_account_assets_over_view?.sub_account_assets_over_view;
     if (listAccount) store.dispatch(setRodizoSubAccounts(listAccount));
     setView((before) => ({
       ...before,
       loading: false,
-      isError: !!error,
+      isError: !listAccount,
       ...(listAccount && { listAccount, isRead: true }),
     }));
   }, [read]);

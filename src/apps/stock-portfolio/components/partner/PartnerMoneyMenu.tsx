@@ -42,7 +42,7 @@ const useMoneyWays = (account: PartnerSubAccountDetail) => {
   const kycUpdate = useDisclosure();
   const subAccountNo = account.sub_account_no ?? '';
   const vsdStatus = useAppSelector(({ stock }) => stock.rodizoAccount?.vsd_status);
-  const subAccounts = useAppSelector(({ stock }) => stock.rodizoSubAccounts) ?? [];
+  const subAccounts = useAppSelector(({ stock }) => stock.rodizoSubAccounts);
   const canWithdrawHere = useAppSelector(({ stock }) => stock.isEnabledRodizoWithdrawal);
   const { getRodizoBeneficiaryBankAccounts } = useRodizoBankAccounts();
   const isActive = vsdStatus === RodizoVsdMainAccountStatus.C && account.status === RodizoSubAccountStatus.A;
@@ -65,6 +65,7 @@ const useMoneyWays = (account: PartnerSubAccountDetail) => {
   const [openTransfers, isChecking] = useSending(async () => {
     if (!isActive) return setNotice('invalid_account');
     if (await fetchRodizoBatchingFlag()) return setNotice('batching');
+    if (!subAccounts) return explainNoPage();
     if (subAccounts.length < 2) return setNotice('invalid_internal_transfer');
     transfers.onShow();
   });

@@ -15,6 +15,7 @@ import {
   STText,
   TouchArea,
   WListState,
+  WUnread,
   type STAccountOption,
 } from '@/libs/ui';
 import { AccountPicker } from '../../components/accounts/AccountPicker';
@@ -47,7 +48,7 @@ const useHistoryAccounts = () => {
   const accounts = useStockAccounts();
   const { listAccount, isRead, fetchData } = useRodizoAssets();
   const { fetchFRS, fetchRodizo } = useStockAccountStatus();
-  const { isPartnerKnown, isPartnerLinked, needsPartnerLogin } = accounts;
+  const { isPartnerAccessible, isPartnerKnown, isPartnerLinked, needsPartnerLogin } = accounts;
   const hasSubAccounts = isPartnerLinked && !needsPartnerLogin;
   const readAccounts = useCallback(async () => {
     // The sign-in reads them, unless that has failed.
@@ -67,6 +68,8 @@ const useHistoryAccounts = () => {
     account: options.find(({ id }) => id === chosenId) ?? options[0],
     choose,
     needsPartnerLogin,
+    /** The own account's history can be seen meanwhile. */
+    lacksSubAccounts: isPartnerAccessible && options.length > 0 && state === 'failed',
     state,
     retry,
   };
@@ -77,7 +80,8 @@ export const STHistoryScreen = () => {
   const { t } = useTranslation();
   const asked: Partial<NonNullable<ParamsOf<'STHistoryScreen'>>> = useRouteParams('STHistoryScreen');
   const [opened, setOpened] = useState<typeof asked>();
-  const { options, account, choose, needsPartnerLogin, state, retry } = useHistoryAccounts();
+  const { options, account, choose, needsPartnerLogin, lacksSubAccounts, state, retry } =
+    useHistoryAccounts();
   const [kind, setKind] = useState<Kind>('orders');
   if (asked.kind && asked !== opened) {
     setOpened(asked);
@@ -110,6 +114,13 @@ export const STHistoryScreen = () => {
             </STText>
             <CaretDownIcon size={16} color={themeColors.text60} />
           </TouchArea>
+        )}
+        {lacksSubAccounts && (
+          <WUnread
+            what={t('stock.main_portfolio.sub_accounts')}
+            onRetry={retry}
+            testIDScreen="STHistoryScreen"
+          />
         )}
       </Box>
       {account && state !== 'loading' ? (

@@ -5,7 +5,7 @@ import { useRodizoLoginRequest } from '@/core/securities';
 import { store } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { readStateOf } from '@/core/utils';
-import { Box, WListState, type STAccountOption } from '@/libs/ui';
+import { Box, WListState, WUnread, type STAccountOption } from '@/libs/ui';
 import { openOwnAccount } from '../../logic/openOwnAccount';
 import { heldByBuys } from '../../logic/totals';
 import { BrokerAccountCard } from '../../components/accounts/BrokerAccountCard';
@@ -61,12 +61,20 @@ const PartnerInvitation = ({ accounts }: Pick<Portfolio, 'accounts'>) => {
 
 /** The customer's accounts one by one, and those that could be opened. */
 export const AccountSection = (portfolio: Portfolio) => {
-  const { accounts, own, options, round, refresh } = portfolio;
+  const { accounts, own, partner, options, round, refresh } = portfolio;
   const { t } = useTranslation();
   const [chosen, setChosen] = useState<STAccountOption>();
   const current = options.find(({ id }) => id === chosen?.id) ?? options[0];
+  const hasSubAccounts = accounts.isPartnerLinked && !accounts.needsPartnerLogin;
   return (
     <Box gap={16}>
+      {hasSubAccounts && partner.isError && !partner.isRead && (
+        <WUnread
+          what={t('stock.main_portfolio.sub_accounts')}
+          onRetry={() => void refresh()}
+          testIDScreen="STPortfolioScreen"
+        />
+      )}
       {current && (
         <STAccountTabbar
           tabs={options}

@@ -17,6 +17,7 @@ export const portfolio = {
     other_account: 'Other account',
     rodizo: 'Rodizo',
     show: 'Show amounts',
+    sub_accounts: 'your Rodizo accounts',
     termination_reports: {
       cta: 'See reports',
       description: 'Your Mavelo stock account is closed. Its reports are kept here.',

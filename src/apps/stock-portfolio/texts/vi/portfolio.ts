@@ -17,6 +17,7 @@ export const portfolio = {
     other_account: 'Đổi tài khoản',
     rodizo: 'Rodizo',
     show: 'Hiện số tiền',
+    sub_accounts: 'tài khoản Rodizo',
     termination_reports: {
       cta: 'Xem báo cáo',
       description: 'Tài khoản chứng khoán Mavelo của bạn đã đóng. Các báo cáo vẫn được lưu tại đây.',
