@@ -1,13 +1,15 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { formatDong } from '@/core/stock';
 import { store, updateUserInfo } from '@/core/state';
 import { clearCustomer } from '@/core/user';
+import { visitAgain } from '@/core/reading';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp } from '@/testing/openApp';
 import { seededCustomers } from '../../../backend/index';
 import { stockBrokerRoutes } from './routes';
 import './screens/STWSDeposit';
 import './screens/STWSResultEKYC';
+import './screens/STWSWithdrawal';
 
 test('who waits on the deposit’s page sees the money arrive', async () => {
   const { control } = connectBackend();
@@ -19,6 +21,23 @@ test('who waits on the deposit’s page sees the money arrive', async () => {
   await screen.findByText(`Sức mua: ${formatDong(cash)}`);
   control.trading.deposit({ ...ofCustomer, amount: 300_000 });
   await screen.findByText(`Sức mua: ${formatDong(cash + 300_000)}`, undefined, { timeout: 9000 });
+});
+
+test('what can be withdrawn is read again by who could not read it, and after the call', async () => {
+  const { control } = connectBackend();
+  await clearCustomer();
+  await signInAs('investor');
+  const ofCustomer = { customerId: seededCustomers.investor.id, account: 'broker' } as const;
+  const { cash } = control.trading.records(ofCustomer);
+  control.faults.add({ kind: 'failing', operation: 'get_stock_trading_account' });
+  await openApp({ routes: stockBrokerRoutes, open: [['STWSWithdrawal']] });
+  await screen.findByText('Chưa tải được dữ liệu');
+  control.faults.clear();
+  await fireEvent.press(screen.getByText('Thử lại'));
+  await screen.findByText(formatDong(cash));
+  control.trading.deposit({ ...ofCustomer, amount: 300_000 });
+  await act(visitAgain);
+  await screen.findByText(formatDong(cash + 300_000));
 });
 
 test('who has no confirmed e-mail address is sent to no inbox: the contract comes by SMS', async () => {

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { Config } from '@/core/config';
+import { useVisits } from '@/core/hooks';
 import { goBack } from '@/core/navigation';
 import { useWSAccountInfo } from '@/core/portfolio';
 import { formatDong } from '@/core/stock';
@@ -14,10 +15,9 @@ export const STWSWithdrawal = () => {
   const { t } = useTranslation();
   const logEvent = useLogEvent();
   const { accountInfo, state, getWSAccountInfo } = useWSAccountInfo();
-  useEffect(() => {
-    logEvent('stock_visit_withdrawal', { stock_account: 'ACBS' });
-    void getWSAccountInfo();
-  }, [logEvent, getWSAccountInfo]);
+  useEffect(() => logEvent('stock_visit_withdrawal', { stock_account: 'ACBS' }), [logEvent]);
+  // Who comes back from the call finds what is left.
+  useVisits(getWSAccountInfo);
   const { buying_power, trading_account_number } = accountInfo ?? {};
   const phone = Config.ACBS_SUPPORT_HOTLINE;
   return (
