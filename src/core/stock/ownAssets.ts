@@ -1,7 +1,7 @@
 // The own account as the portfolio shows it, each view put together from several answers. What can't be read stays as
 // it was.
 import { useCallback, useState } from 'react';
-import { STOrderStatus } from '../constants/stock';
+import { PENDING_LETTERS, STOrderStatus } from '../constants/stock';
 import { askFRS, useLazyDefaultQuery, useLazyFRSQuery } from '../graphql';
 import { readWholeList } from '../hooks/useCursorList';
 import { showApiError } from '../toast';
@@ -82,12 +82,13 @@ const useAssets = <Pending>(readPending: () => Promise<Pending[] | undefined>) =
   return { ...view, fetchData };
 };
 
-const PENDING_LETTERS = { statuses: ['QE', 'PA'] };
-
 /** Cash, savings that can be added to it, and the orders that wait at the older service. */
 export const useFRSAssets = () => {
   const [readOrders] = useFRSOrderHistory();
-  const readPending = useCallback(async () => (await readOrders(PENDING_LETTERS)).orders, [readOrders]);
+  const readPending = useCallback(
+    async () => (await readOrders({ statuses: [...PENDING_LETTERS] })).orders,
+    [readOrders],
+  );
   return useAssets<FrsStockTransaction>(readPending);
 };
 

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { QUEUED_LETTERS } from '@/core/constants/stock';
 import { replaceSteps, useRouteParams } from '@/core/navigation';
 import { requestBrokerCode, type Submitted } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
@@ -6,9 +7,6 @@ import { useLogEvent } from '@/core/tracking';
 import { STOTPTemplate, STUnclearOrder } from '@/libs/ui';
 import { placeBrokerOrder, type PlacedOrder } from '../api/placing';
 import { ORDER_STEPS } from '../logic/steps';
-
-/** What the broker says of an order that waits for the market. */
-const WAITING = 'QE';
 
 /** A code from an SMS sends the order to the broker. */
 export const STWSOrderInputOTP = () => {
@@ -50,7 +48,7 @@ export const STWSOrderInputOTP = () => {
       logo,
       bidaskType: bidask_type,
       usingRewardBalance: 0,
-      status: placed.status || WAITING,
+      status: placed.status || QUEUED_LETTERS,
     });
   };
 

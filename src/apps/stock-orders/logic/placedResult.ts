@@ -1,4 +1,4 @@
-import { PENDING_ORDER_STATUES, STOrderMatchingType } from '@/core/constants/stock';
+import { PENDING_LETTERS, PENDING_ORDER_STATUES, STOrderMatchingType } from '@/core/constants/stock';
 import type { OrderParams } from './order';
 
 /** An order as either service of the own account tells of it when it was placed. */
@@ -16,9 +16,9 @@ interface Placed {
 
 type Wish = Pick<OrderParams, 'orderType' | 'type' | 'logo' | 'rewardBalance'> & { stock_code: string };
 
-/** What the result screen shows of the order. The older service calls a waiting one "QE". */
+/** What the result screen shows of the order. */
 export const placedResult = (placed: Placed, { stock_code, ...wish }: Wish) => {
-  const isPending = placed.status === 'QE' || PENDING_ORDER_STATUES.includes(placed.status ?? '');
+  const isPending = [...PENDING_LETTERS, ...PENDING_ORDER_STATUES].includes(placed.status ?? '');
   return {
     kindOfOrder: 'MP',
     stockCode: stock_code,

@@ -1,9 +1,9 @@
 // What the pages of the older service's orders say, and those of orders at the broker.
-import { LABEL_DEFAULT_VALUE } from '@/core/constants/stock';
+import { LABEL_DEFAULT_VALUE, PENDING_LETTERS, QUEUED_LETTERS } from '@/core/constants/stock';
 import type { BrokerOrder } from '@/core/stock';
 import { formatDong, formatExactDong } from '@/core/stock';
 import type { TextKey, TextValues } from '@/core/texts';
-import { dayjs } from '@/core/utils/dayjs';
+import { inVietnam } from '@/core/utils/dates';
 import type { Transaction } from '../api/transactions';
 import { atTime, inShares, type DetailedOrder, type OrderDetailRow } from './orderDetail';
 
@@ -46,7 +46,8 @@ const rewardOf = ({ reward_amount, status }: Transaction) =>
   reward_amount && status !== 'CA' && status !== 'EX' ? `-${amount(reward_amount)}` : LABEL_DEFAULT_VALUE;
 
 const cancelTimeOf = ({ status, updated_at, cancelable_at }: Transaction): Rows[number] => {
-  const label = ['QE', 'FF', 'PA'].includes(status ?? '') ? 'cancelable_time_label' : 'cancel_time_label';
+  const hasDeadline = status === 'FF' || PENDING_LETTERS.includes(status ?? '');
+  const label = hasDeadline ? 'cancelable_time_label' : 'cancel_time_label';
   if (!cancelable_at || status === 'FF') return [label, LABEL_DEFAULT_VALUE];
   return [label, atTime(status === 'CA' ? updated_at : cancelable_at)];
 };
@@ -77,13 +78,10 @@ export const marketRows = (orderNo: string, order: Transaction, t: Translate) =>
   ]);
 };
 
-/** Vietnam, in minutes from UTC. */
-const ZONE = 420;
-
 /** Auctions fill their orders at their end, which the phone's clock may call another hour. */
 export const formatATOATCCancelTime = (kind: string | null | undefined, time: string) => {
-  const [hour, minute] = kind === 'ATO' ? [9, 15] : [14, 45];
-  return atTime(dayjs(time).utcOffset(ZONE).hour(hour).minute(minute).startOf('minute').toISOString());
+  const end = kind === 'ATO' ? '09:15' : '14:45';
+  return atTime(`${inVietnam(time).format('YYYY-MM-DD')}T${end}:00+07:00`);
 };
 
 /** An order for an auction: before that ends, nobody knows its price, and of a buy by quantity not its value either. */
@@ -119,7 +117,7 @@ export const auctionRows = (orderNo: string, order: Transaction, t: Translate) =
 };
 
 const STATUSES: Partial<Record<string, string>> = {
-  QE: 'QUEUED',
+  [QUEUED_LETTERS]: 'QUEUED',
   PA: 'PENDING_ACCEPTED',
   FF: 'FULLY_FILLED',
   EX: 'EXPIRED',

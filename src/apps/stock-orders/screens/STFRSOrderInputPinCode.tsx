@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { QUEUED_LETTERS } from '@/core/constants/stock';
 import { goBack, navigate, replaceSteps, useRouteParams } from '@/core/navigation';
 import type { Submitted } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
@@ -18,7 +19,7 @@ const resultOf = (placed: PlacedTransaction, params: Params) => {
     // This result shows thousands of dong.
     stockPrice: result.stockPrice / 1000,
     orderId: placed.order_no ?? '',
-    status: placed.status ?? 'QE',
+    status: placed.status ?? QUEUED_LETTERS,
   };
 };
 

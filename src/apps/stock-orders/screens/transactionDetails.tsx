@@ -1,4 +1,5 @@
 // The pages of the orders that the older service keeps, one for each way in which an order is filled.
+import { QUEUED_LETTERS } from '@/core/constants/stock';
 import { useVisits } from '@/core/hooks';
 import { navigate, useRouteParams } from '@/core/navigation';
 import { useMarketStatus } from '@/core/stock';
@@ -24,7 +25,7 @@ interface FactsProps extends DetailProps {
 const Cancel = ({ order, orderId, orderType }: FactsProps & { orderType: 'GTC' | 'ATO' }) => {
   const isInTime = useIsBefore(order.cancelable_at);
   const { id, status } = order;
-  if (!id || status !== 'QE' || !isInTime) return null;
+  if (!id || status !== QUEUED_LETTERS || !isInTime) return null;
   return (
     <CancelButton
       orderId={orderId}
@@ -43,7 +44,7 @@ const AuctionFacts = ({ order, orderId }: FactsProps) => {
   return (
     <>
       <DetailRows rows={auctionRows(orderId, order, t)} />
-      {order.status === 'QE' ? <STWarningBox content={t(warning)} /> : null}
+      {order.status === QUEUED_LETTERS ? <STWarningBox content={t(warning)} /> : null}
       <Cancel order={order} orderId={orderId} orderType="ATO" />
     </>
   );

@@ -47,9 +47,15 @@ const LOOKS: Record<STOrderStatus, StatusLook> = {
 /** Orders at our own service, whatever status it names. */
 export const ORDER_STATUS: Partial<Record<string, StatusLook>> = LOOKS;
 
+/** An order that waits, in the letters of the older service and of the broker. */
+export const QUEUED_LETTERS = 'QE';
+
+/** The same as `PENDING_ORDER_STATUES` at the older service. */
+export const PENDING_LETTERS: readonly string[] = [QUEUED_LETTERS, 'PA'];
+
 /** The same at the older service, in its letters. */
 export const FRS_TRANSACTION_STATUS: Record<string, StatusLook> = {
-  QE: LOOKS.QUEUED,
+  [QUEUED_LETTERS]: LOOKS.QUEUED,
   PA: LOOKS.PENDING_ACCEPTED,
   FF: LOOKS.FULLY_FILLED,
   EX: LOOKS.EXPIRED,

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { FRS_TRANSACTION_STATUS } from '@/core/constants/stock';
+import { FRS_TRANSACTION_STATUS, PENDING_LETTERS } from '@/core/constants/stock';
 import { useFocusedRead, useWhile } from '@/core/hooks';
 import { push } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
@@ -20,7 +20,7 @@ export const TransactionDetail = ({ orderId, fromScreen, renderFacts }: Transact
   const { t } = useTranslation();
   const { data, state, retry } = useFocusedRead(() => readTransaction(orderId));
   const order = data?.doc ?? undefined;
-  useWhile(order?.status === 'QE' || order?.status === 'PA', retry);
+  useWhile(PENDING_LETTERS.includes(order?.status ?? ''), retry);
   const notice = useCancelled(order?.id, retry);
   const code = order?.stock_code ?? '';
   return (
