@@ -86,7 +86,13 @@ test('an account is opened by the check, the contract and the signature, and mon
   expect(await read()).toMatchObject({ buying_power: 5_000_000 });
   const withdraw = (amount: string) => submit('/phone/call', { id: `broker-${customerId}`, amount });
   await withdraw('5,000,001');
+  // Nobody has proved by now that this number is theirs.
+  store.customers.get(customerId)!.verified_phone = false;
   await withdraw('5,000,000');
+  expect(control.identity.sentMessages()[0]).toMatchObject({
+    to: seededCustomers.verified.email,
+    text: expect.stringContaining('5,000,000'),
+  });
   expect(await read()).toMatchObject({ buying_power: 0 });
   expect(store.holdingsOf(customerId)).toBeGreaterThanOrEqual(5_000_000);
   pass(6);

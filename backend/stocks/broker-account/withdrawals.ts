@@ -7,6 +7,7 @@ import type { Hotline } from '../../phone/hotlines.ts';
 import { brokerBankOf } from '../trading/brokerApplications.ts';
 import { payFrom } from '../trading/payouts.ts';
 import { cashIn, stateOf, type StockAccount } from '../trading/records.ts';
+import { letterBox } from './opening.ts';
 
 /** As in the app's settings. */
 const HOTLINE = '0000000006';
@@ -14,7 +15,11 @@ const HOTLINE = '0000000006';
 const withdraw = (store: Store, account: StockAccount, amount: number) => {
   const customer = store.customers.get(account.customerId)!;
   const say = (vi: string, en: string) =>
-    sendMessage(store, customer.phone ?? '', `ACBS: ${languageOf(store, customer.id) === 'en' ? en : vi}`);
+    sendMessage(
+      store,
+      letterBox(customer) ?? '',
+      `ACBS: ${languageOf(store, customer.id) === 'en' ? en : vi}`,
+    );
   const bank = brokerBankOf(store, customer);
   const cash = cashIn(store, account);
   if (!bank)
