@@ -96,6 +96,7 @@ test('the pages of comments follow each other; one that fails is read again', as
   for (const count of [19, 39, 50, 50]) {
     await act(async () => result.current.loadMore());
     expect(numbers()).toHaveLength(count);
+    expect(result.current.isMoreUnread).toBe(count === 19);
   }
   expect(numbers()).toEqual(Array.from({ length: 50 }, (_, index) => index + 2));
 });

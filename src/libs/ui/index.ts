@@ -174,6 +174,7 @@ export { usePagedList, type ListPages } from './wealth/info/usePagedList';
 export { WCursorList, type WCursorListProps } from './wealth/info/WCursorList';
 export { WTitledList, type TitledSection, type WTitledListProps } from './wealth/info/WTitledList';
 export { WListState, type WListStateProps } from './wealth/info/WListState';
+export { WNextPage } from './wealth/info/WNextPage';
 export { WUnread, type WUnreadProps } from './wealth/info/WUnread';
 export {
   WPlaceholder,

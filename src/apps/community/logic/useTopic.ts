@@ -16,7 +16,9 @@ export const useTopic = (topicId: number) => {
     const renewed = new Map(pages.flat().map((post) => [post.id, post]));
     setOthers((shown) => shown.map((post) => renewed.get(post.id) ?? post));
   };
+  const [isMoreUnread, setIsMoreUnread] = useState(false);
   const { data: topicDetail, ...read } = useFocusedRead(async () => {
+    setIsMoreUnread(false);
     void renewOthers().catch(() => undefined);
     return fetchTopicDetail(topicId).catch(() => undefined);
   });
@@ -36,14 +38,14 @@ export const useTopic = (topicId: number) => {
   const loadMore = async () => {
     if (loadingMore || remaining.length === 0) return;
     setLoadingMore(true);
-    // What could not be read is asked for again at the next end of the list.
     const more = await fetchMoreComments(topicId, remaining).catch(() => []);
     setOthers((shown) => [...shown, ...more]);
+    setIsMoreUnread(more.length === 0);
     setLoadingMore(false);
   };
   const addComment = (comment: CommunityPost) => setOthers((shown) => [...shown, comment]);
 
-  return { topicDetail, comments, loadingMore, loadMore, addComment, ...read };
+  return { topicDetail, comments, loadingMore, isMoreUnread, loadMore, addComment, ...read };
 };
 
 export type Topic = ReturnType<typeof useTopic>;

@@ -44,6 +44,7 @@ interface NewsPages {
 export const useNewsPages = ({ news, isFocused = true, getPage }: NewsPages) => {
   const [activity, setActivity] = useState<'refresh' | 'more'>();
   const [isFailed, setIsFailed] = useState(false);
+  const [isMoreUnread, setIsMoreUnread] = useState(false);
   const latest = useLatest({ news, activity, getPage });
 
   const read = useCallback(async () => {
@@ -56,10 +57,15 @@ export const useNewsPages = ({ news, isFocused = true, getPage }: NewsPages) => 
     }, [isFocused, read]),
   );
 
-  const during = async (kind: NonNullable<typeof activity>, work: Promise<unknown>) => {
+  const during = async (kind: NonNullable<typeof activity>, work: Promise<boolean>) => {
     setActivity(kind);
-    await work;
+    const isRead = await work;
+    setIsMoreUnread(kind === 'more' && !isRead);
     setActivity(undefined);
+  };
+  const loadMore = async () => {
+    const { news: held, activity: current } = latest.current;
+    if (held?.hasNext && !current) await during('more', getPage(held.newsList.length));
   };
   return {
     state: news ? ('read' as const) : isFailed ? ('failed' as const) : ('loading' as const),
@@ -69,9 +75,12 @@ export const useNewsPages = ({ news, isFocused = true, getPage }: NewsPages) => 
       void read();
     },
     refresh: () => void during('refresh', getPage()),
-    readMore: () => {
-      const { news: held, activity: current } = latest.current;
-      if (held?.hasNext && !current) void during('more', getPage(held.newsList.length));
+    readMore: () => void loadMore(),
+    /** For `WNextPage`. */
+    nextPage: {
+      loadingMore: !!news?.hasNext && (!isMoreUnread || activity === 'more'),
+      isMoreUnread,
+      loadMore,
     },
   };
 };

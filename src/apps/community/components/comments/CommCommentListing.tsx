@@ -1,5 +1,4 @@
 import { useEffect, useRef, useState, type ReactElement } from 'react';
-import { ActivityIndicator } from 'react-native';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { useLogEvent } from '@/core/tracking';
@@ -11,6 +10,7 @@ import {
   RefreshControl,
   SCREEN_PADDING_HORIZONTAL,
   Text,
+  WNextPage,
   type BottomSheetRef,
 } from '@/libs/ui';
 import { likesOf, type CommunityPost, type TopicDetail } from '../../api/forum/records';
@@ -81,7 +81,7 @@ const useCommentSheet = (topic: TopicDetail, isOpenAtFirst: boolean) => {
 /** A post with what was written about it. */
 export const CommCommentListing = (props: CommCommentListingProps) => {
   const { topic, list, header, showCommentSheetByDefault } = props;
-  const { comments, loadingMore, loadMore, refreshing, refresh, addComment } = list;
+  const { comments, isMoreUnread, loadMore, refreshing, refresh, addComment } = list;
   const { t } = useTranslation();
   const logEvent = useLogEvent();
   const sheet = useCommentSheet(topic, showCommentSheetByDefault);
@@ -122,8 +122,8 @@ export const CommCommentListing = (props: CommCommentListingProps) => {
         </Box>
       }
       ListEmptyComponent={NoComments}
-      ListFooterComponent={loadingMore ? <ActivityIndicator color={themeColors.primary100} /> : undefined}
-      onEndReached={() => void loadMore()}
+      ListFooterComponent={<WNextPage pages={list} testIDScreen="comm_post_detail_screen" />}
+      onEndReached={() => void (isMoreUnread || loadMore())}
       onEndReachedThreshold={0.1}
       refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} />}
       contentContainerStyle={{ paddingHorizontal: SCREEN_PADDING_HORIZONTAL, paddingBottom: 24 }}

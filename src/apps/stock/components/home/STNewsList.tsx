@@ -1,10 +1,9 @@
 import { CaretDoubleUpIcon } from 'phosphor-react-native/src/icons/CaretDoubleUp';
 import { memo, useCallback, useEffect, useMemo, useState } from 'react';
-import { ActivityIndicator } from 'react-native';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { logEvent } from '@/core/tracking';
-import { Center, FlashList, RefreshControl, STText, TouchArea, WListState } from '@/libs/ui';
+import { Center, FlashList, RefreshControl, STText, TouchArea, WListState, WNextPage } from '@/libs/ui';
 import { FOR_YOU, type HeldNews, type StockNews, type useStockNews } from '../../api/news';
 import { openNews, openStock } from '../../logic/openStock';
 import type { Feeds } from '../../logic/useFeedScroll';
@@ -31,7 +30,13 @@ export interface STNewsListProps {
   topHeight: number;
 }
 
-const End = ({ hasNext, onScrollToTop }: { hasNext: boolean; onScrollToTop: () => void }) => {
+interface EndProps {
+  /** Nothing at the end of the news. */
+  nextPage?: ReturnType<typeof useNewsPages>['nextPage'];
+  onScrollToTop: () => void;
+}
+
+const End = ({ nextPage, onScrollToTop }: EndProps) => {
   const { t } = useTranslation();
   return (
     <Center
@@ -40,8 +45,8 @@ const End = ({ hasNext, onScrollToTop }: { hasNext: boolean; onScrollToTop: () =
       gap={8}
       backgroundColor={themeColors.sectionHeaderBackground}
     >
-      {hasNext ? (
-        <ActivityIndicator color={themeColors.primary100} />
+      {nextPage ? (
+        <WNextPage pages={nextPage} testIDScreen="stock_home" />
       ) : (
         <>
           <STText color={themeColors.text60}>{t('stock.homepage.read_all_news')}</STText>
@@ -67,7 +72,7 @@ const End = ({ hasNext, onScrollToTop }: { hasNext: boolean; onScrollToTop: () =
 export const STNewsList = memo((props: STNewsListProps) => {
   const { route, isFocused, news, feeds, topHeight, getNewsPost, onPressLike, onShareSuccess } = props;
   const { key, title } = route;
-  const { state, isRefreshing, retry, refresh, readMore } = useNewsPages({
+  const { state, isRefreshing, retry, refresh, readMore, nextPage } = useNewsPages({
     news,
     isFocused,
     getPage: (offset, limit) => getNewsPost(key, offset, limit),
@@ -125,7 +130,9 @@ export const STNewsList = memo((props: STNewsListProps) => {
         />
       }
       ListFooterComponent={
-        rows?.length ? <End hasNext={!!news?.hasNext} onScrollToTop={feeds.toStart} /> : undefined
+        rows?.length ? (
+          <End nextPage={news?.hasNext ? nextPage : undefined} onScrollToTop={feeds.toStart} />
+        ) : undefined
       }
       contentContainerStyle={{ paddingTop: topHeight }}
       showsVerticalScrollIndicator={false}

@@ -1,8 +1,6 @@
 import { useCallback } from 'react';
-import { ActivityIndicator } from 'react-native';
 import { useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
-import { themeColors } from '@/core/theme';
 import {
   Box,
   FlashList,
@@ -11,6 +9,7 @@ import {
   STHeader,
   STSafeAreaView,
   WListState,
+  WNextPage,
 } from '@/libs/ui';
 import type { StockNews } from '../../api/news';
 import { Separator } from '../../components/home/STNewsHeader';
@@ -32,7 +31,7 @@ export const STAllStockNewsScreen = () => {
   const like = useCallback((news: StockNews) => void handleLikePost(ALL, news), [handleLikePost]);
   const share = useCallback((news: StockNews) => handleSharePostSuccess(ALL, news), [handleSharePostSuccess]);
   const news = stockNews[ALL];
-  const { state, isRefreshing, retry, refresh, readMore } = useNewsPages({
+  const { state, isRefreshing, retry, refresh, readMore, nextPage } = useNewsPages({
     news,
     getPage: (offset, limit = PAGE_SIZE) => getNewsPost(ALL, offset, limit),
   });
@@ -70,8 +69,8 @@ export const STAllStockNewsScreen = () => {
           />
         }
         ListFooterComponent={
-          <Box height={80} paddingTop={16}>
-            {news?.hasNext ? <ActivityIndicator color={themeColors.primary100} /> : null}
+          <Box minHeight={80}>
+            <WNextPage pages={nextPage} testIDScreen="stock_news" />
           </Box>
         }
         showsVerticalScrollIndicator={false}
