@@ -42,6 +42,11 @@ test('each product with its amount; what is missing is not known', () => {
   expect(lineOf('sa', HOLDINGS, { ...ALL, groupSavings: false })?.amount).toBe(3_000_000);
 });
 
+test('funds have no amount as long as those at the partner aren’t known', () => {
+  const funds = productLines({ ...HOLDINGS, fundHoldings: undefined }, ALL).find(({ type }) => type === 'mf');
+  expect(funds?.amount).toBeUndefined();
+});
+
 test('a premium customer sees the savings, and other products only while there is something in them', () => {
   const portfolio = { ...HOLDINGS.portfolio, mf_balance: 0 };
   const saver = { ...HOLDINGS, portfolio, fundHoldings: [], rewardBalance: 0 };

@@ -20,7 +20,8 @@ export interface ProductLine {
 export interface Holdings {
   portfolio: PortfolioState;
   rewardBalance: number;
-  fundHoldings: readonly MfPartnerUserPortfolio[];
+  /** At the fund partner; nothing until it is known. */
+  fundHoldings?: readonly MfPartnerUserPortfolio[];
   /** Nothing until it is known. */
   partnerSavings?: number;
   /** In the broker account, cash included. */
@@ -93,7 +94,7 @@ export const productLines = (holdings: Holdings, access: ProductAccess): Product
       type: 'mf',
       title: 'portfolio.mutual_fund',
       icon: picture('mf_1'),
-      amount: sum(portfolio?.mf_balance, fundPartnerBalance(fundHoldings)),
+      amount: sum(portfolio?.mf_balance, fundHoldings && fundPartnerBalance(fundHoldings)),
     },
     stockLine(holdings, access),
     {

@@ -32,6 +32,8 @@ export interface MfPartnerUserPortfolio {
 export interface DCAccountState {
   user?: MfPartnerUserDc;
   portfolios: MfPartnerUserPortfolio[];
+  /** Until then nobody knows whether there are any. */
+  arePortfoliosRead?: boolean;
 }
 
 const initialAccount: DCAccountState = { portfolios: [] };
@@ -45,6 +47,7 @@ export const dcAccountSlice = createSlice({
     },
     updateDCPortfolios: (state, { payload }: PayloadAction<Partial<Pick<DCAccountState, 'portfolios'>>>) => {
       state.portfolios = payload.portfolios ?? [];
+      state.arePortfoliosRead = true;
     },
     clearOpenROVOVSlice: () => initialAccount,
   },

@@ -22,7 +22,9 @@ export const usePortfolioLines = (loaded: Pick<Holdings, 'rewardBalance' | 'brok
   const holdings = {
     ...loaded,
     portfolio: useAppSelector((state) => state.portfolio),
-    fundHoldings: useAppSelector((state) => state.dcAccount.portfolios),
+    fundHoldings: useAppSelector(({ dcAccount: { user, portfolios, arePortfoliosRead } }) =>
+      arePortfoliosRead || portfolios.length || !user?.id ? portfolios : undefined,
+    ),
     partnerSavings: useKafiTotals().total,
   };
   return isPremium ? premiumLines(holdings, access) : productLines(holdings, access);
