@@ -39,12 +39,8 @@ test('each product with its amount; what is missing is not known', () => {
     ['kafi_wealth', 0],
   ]);
   expect(lineOf('sa', { ...HOLDINGS, portfolio: { savings_balance: 1 } })?.amount).toBeUndefined();
+  expect(lineOf('mf', { ...HOLDINGS, fundHoldings: undefined })?.amount).toBeUndefined();
   expect(lineOf('sa', HOLDINGS, { ...ALL, groupSavings: false })?.amount).toBe(3_000_000);
-});
-
-test('funds have no amount as long as those at the partner aren’t known', () => {
-  const funds = productLines({ ...HOLDINGS, fundHoldings: undefined }, ALL).find(({ type }) => type === 'mf');
-  expect(funds?.amount).toBeUndefined();
 });
 
 test('a premium customer sees the savings, and other products only while there is something in them', () => {
