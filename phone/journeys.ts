@@ -30,7 +30,8 @@ const journey = (
   void test(`${system}: ${name}`, async () => {
     const backend = createBackend({ controls: true });
     const { id = '', secrets = [] } = customer ? openSession(backend, customer) : {};
-    const kept = { appSetting: JSON.stringify({ seenNewFeatureIntroBanner: true }) };
+    const seen = { seenNewFeatureIntroBanner: true, isSeenSAOnboarding: true };
+    const kept = { appSetting: JSON.stringify(seen) };
     const storage = new Map(
       customer && Object.entries({ '@user_id': id, 'persist:root': JSON.stringify(kept) }),
     );
