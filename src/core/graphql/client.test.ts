@@ -63,7 +63,7 @@ test.each(['lost', 'broken'] as const)(
   },
 );
 
-test('who asks again later gets an answer of now, however long the first one takes', async () => {
+test('who asks again later gets an answer of now, and nothing old comes after it', async () => {
   const early = backend.holdAnswer({ operation: 'me' });
   const first = [client.query({ query: ME }), client.query({ query: ME })];
   await early.arrived;
@@ -73,8 +73,8 @@ test('who asks again later gets an answer of now, however long the first one tak
   const { data } = await client.query({ query: ME });
   clock.mockRestore();
   expect(sentWith('query me')).toHaveLength(2);
-  early.answer();
   expect(await Promise.all(first)).toEqual([{ data }, { data }]);
+  early.answer();
 });
 
 test('what was done is done, though a part of the answer is missing; a question needs all of it', async () => {

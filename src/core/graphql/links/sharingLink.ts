@@ -1,13 +1,15 @@
 import { ApolloLink } from '@apollo/client';
 import { OperationTypeNode, type DocumentNode } from 'graphql';
-import { finalize, shareReplay } from 'rxjs';
+import { finalize, raceWith, shareReplay, Subject, take, tap, type Observable } from 'rxjs';
 
 interface Asked {
   query: DocumentNode;
   variables: string;
   endPoint: unknown;
   at: number;
-  answer: ReturnType<ApolloLink.RequestHandler>;
+  answer: Observable<ApolloLink.Result>;
+  /** What somebody has heard who asked the same later. */
+  newer: Subject<ApolloLink.Result>;
 }
 
 /** The questions that have no answer yet. */
@@ -18,7 +20,8 @@ const MOMENT = 500;
 
 /**
  * Who asks the same in one moment gets one answer. Who asks later does so because something may have changed, or because
- * nothing comes: the client itself would let them wait for the old answer.
+ * nothing comes: the client itself would let them wait for the old answer. When the newer one comes first, it is
+ * everybody's, so that nothing old arrives after it.
  */
 export const sharingLink = new ApolloLink((operation, forward) => {
   const { query, operationType } = operation;
@@ -26,20 +29,20 @@ export const sharingLink = new ApolloLink((operation, forward) => {
   const variables = JSON.stringify(operation.variables);
   const { endPoint } = operation.getContext();
   const at = Date.now();
-  const same = [...underWay].find(
-    (other) =>
-      other.query === query &&
-      other.variables === variables &&
-      other.endPoint === endPoint &&
-      at - other.at < MOMENT,
+  const same = [...underWay].filter(
+    (other) => other.query === query && other.variables === variables && other.endPoint === endPoint,
   );
-  if (same) return same.answer;
+  const last = same.at(-1);
+  if (last && at - last.at < MOMENT) return last.answer;
 
+  const newer = new Subject<ApolloLink.Result>();
   const answer = forward(operation).pipe(
+    raceWith(newer.pipe(take(1))),
+    tap((result) => same.forEach((older) => older.newer.next(result))),
     finalize(() => underWay.delete(asked)),
     shareReplay({ refCount: true }),
   );
-  const asked = { query, variables, endPoint, at, answer };
+  const asked = { query, variables, endPoint, at, answer, newer };
   underWay.add(asked);
   return answer;
 });
