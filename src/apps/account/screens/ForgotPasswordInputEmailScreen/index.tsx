@@ -3,6 +3,7 @@ import { navigate, useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { isEmail } from '@/core/utils';
 import { Box, WLink, WSubmitButton, WTextInput, FormScreen } from '@/libs/ui';
+import { usePasswordTitle } from '../../logic/usePasswordTitle';
 
 const ID = 'forgot_password_input_email_screen';
 
@@ -13,7 +14,7 @@ export const ForgotPasswordInputEmailScreen = () => {
 
   return (
     <FormScreen
-      title={t('forgot_password.title')}
+      title={usePasswordTitle()}
       footer={
         <WSubmitButton
           label={t('forgot_password.send_code')}

@@ -3,6 +3,7 @@ import { navigate, useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { isPhoneNumber } from '@/core/utils';
 import { Box, WLink, WPhoneInput, WSubmitButton, FormScreen } from '@/libs/ui';
+import { usePasswordTitle } from '../../logic/usePasswordTitle';
 
 const ID = 'forgot_password_input_phone_screen';
 
@@ -13,7 +14,7 @@ export const ForgotPasswordInputPhoneScreen = () => {
 
   return (
     <FormScreen
-      title={t('forgot_password.title')}
+      title={usePasswordTitle()}
       footer={
         <WSubmitButton
           label={t('forgot_password.send_otp')}

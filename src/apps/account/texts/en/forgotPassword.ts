@@ -1,6 +1,7 @@
 export const forgotPassword = {
   forgot_password: {
     title: 'Forgot password',
+    create: 'Create a password',
     email: 'Email',
     invalid_email: 'This email address is not valid. Please check it.',
     email_verify: 'Get the code by email',

@@ -1,6 +1,7 @@
 export const forgotPassword = {
   forgot_password: {
     title: 'Quên mật khẩu',
+    create: 'Tạo mật khẩu',
     email: 'Email',
     invalid_email: 'Email chưa đúng. Hãy kiểm tra lại.',
     email_verify: 'Nhận mã qua email',
