@@ -2,6 +2,7 @@ import { createHash } from 'node:crypto';
 import { getCredentials, KEYCHAIN_KEY_ACCESS_TOKEN, removeCredentials } from '@/core/config';
 import { forgetCustomer, store } from '@/core/state';
 import { connectBackend, signInAs } from '@/testing/backend';
+import { seededCustomers } from '../../../backend/index';
 import { settled } from '@/testing/turns';
 import { saveAccessToken } from '../state/slices/auth';
 import {
@@ -74,6 +75,18 @@ test('who asks again later gets an answer of now, and nothing old comes after it
   clock.mockRestore();
   expect(sentWith('query me')).toHaveLength(2);
   expect(await Promise.all(first)).toEqual([{ data }, { data }]);
+  early.answer();
+});
+
+test('an answer that is still on its way to one customer is not given to the next one', async () => {
+  const early = backend.holdAnswer({ operation: 'me' });
+  const first = client.query({ query: ME });
+  first.catch(() => undefined);
+  await early.arrived;
+  await client.clearStore();
+  await signInAs('invested');
+  expect((await client.query({ query: ME })).data?.me?.id).toBe(seededCustomers.invested.id);
+  await expect(first).rejects.toThrow();
   early.answer();
 });
 
