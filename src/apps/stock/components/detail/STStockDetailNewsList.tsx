@@ -80,7 +80,10 @@ export const STStockDetailNewsList = (props: STStockDetailNewsListProps) => {
             </Box>
             <Box flexDirection="row" alignItems="center" gap={8} marginTop={4}>
               <Unseen>
-                {t('stock.homepage.news_view', { viewCount: formatNumber(news.view_count ?? 0) })}
+                {t('stock.homepage.news_view', {
+                  viewCount: formatNumber(news.view_count ?? 0),
+                  count: news.view_count ?? 0,
+                })}
               </Unseen>
               <Box aria-hidden>
                 <Counter icon={EyeIcon} count={news.view_count} />

@@ -143,7 +143,10 @@ const Post = <News extends StockNews>(props: STNewsPostProps<News>) => {
           />
         </Box>
         <STText size={12} lineHeight={16} color={themeColors.text60}>
-          {t('stock.homepage.news_view', { viewCount: formatNumber(newsItem.view_count ?? 0) })}
+          {t('stock.homepage.news_view', {
+            viewCount: formatNumber(newsItem.view_count ?? 0),
+            count: newsItem.view_count ?? 0,
+          })}
         </STText>
       </HStack>
     </Box>
