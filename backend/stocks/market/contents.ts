@@ -40,7 +40,7 @@ const DRAFTS: Draft[] = [
     code: 'PB_1',
     icon: 'bank',
     vi: 'Giá cổ phiếu bằng {{pb}} lần giá trị sổ sách; trung bình ngành là {{industry_pb}} lần.',
-    en: 'The price is {{pb}} times the book value; the average of its industry is {{industry_pb}} times.',
+    en: 'The price is the book value times {{pb}}; the average of its industry is {{industry_pb}}.',
   },
 ];
 
