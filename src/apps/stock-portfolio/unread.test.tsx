@@ -105,6 +105,29 @@ test('accounts that could not be read are not called missing in the history', as
   await screen.findByText('Rodizo thường');
 });
 
+test.each([
+  [StockAccount.FRS, 'orders'],
+  [StockAccount.WS, 'get_pending_stock_transactions'],
+])(
+  'waiting orders of an account (%s) that could not be read are not called none',
+  async (accountType, operation) => {
+    const { control } = connectBackend();
+    await clearCustomer();
+    await signInAs('investor');
+    store.dispatch(setFRSAccountStatus({ status: FRSAccountStatus.APPROVED }));
+    control.faults.add({ kind: 'failing', operation });
+    await openApp({
+      routes: stockPortfolioRoutes,
+      open: [['STPortfolioDetailScreen', { accountType, tabIndex: 0 }]],
+    });
+    await screen.findByText('Chưa tải được tài sản');
+    expect(screen.queryByText('Không có lệnh nào đang chờ khớp.')).toBeNull();
+    control.faults.clear();
+    await fireEvent.press(screen.getByText('Thử lại'));
+    await screen.findByText('Không có lệnh nào đang chờ khớp.');
+  },
+);
+
 test('who has no own account still finds all price alerts', async () => {
   connectBackend();
   await clearCustomer();

@@ -81,7 +81,8 @@ export const useWSAssets = () => {
   const [view, setView] = useState({
     loading: false,
     isRead: false,
-    pendingTrans: [] as PendingBrokerOrder[],
+    /** Missing until they are read. */
+    pendingTrans: undefined as PendingBrokerOrder[] | undefined,
     buyingPower: 0,
     marketValue: 0,
     totalAmount: 0,

@@ -63,7 +63,7 @@ const useAssets = <Pending>(readPending: () => Promise<Pending[] | undefined>) =
     onError: () => undefined,
   });
   const [view, change] = useView({
-    pendingTrans: [] as Pending[],
+    pendingTrans: undefined as Pending[] | undefined,
     cashHolding: undefined as FrsCashHoldings | undefined,
     disposableSaving: 0,
   });
@@ -75,11 +75,13 @@ const useAssets = <Pending>(readPending: () => Promise<Pending[] | undefined>) =
     change({
       loading: false,
       ...(pendingTrans && { pendingTrans }),
-      ...(cashHolding && { cashHolding, isRead: true }),
+      ...(cashHolding && { cashHolding }),
       ...(typeof disposableSaving === 'number' && { disposableSaving }),
     });
   }, [readPending, readCash, readSavings, change]);
-  return { ...view, fetchData };
+  const { pendingTrans, cashHolding } = view;
+  // The orders hold a part of the money: without them the total isn't known either.
+  return { ...view, pendingTrans: pendingTrans ?? [], isRead: !!pendingTrans && !!cashHolding, fetchData };
 };
 
 /** Cash, savings that can be added to it, and the orders that wait at the older service. */

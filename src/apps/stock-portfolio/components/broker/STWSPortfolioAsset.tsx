@@ -34,9 +34,9 @@ export const STWSPortfolioAsset = () => {
   const { t } = useTranslation();
   const logEvent = useLogEvent();
   useEffect(() => logEvent('stock_visit_portfolio_ws_totalassets'), [logEvent]);
-  const assets = useWSAssets();
-  const { state, retry, refresh } = useTabRead(assets);
-  useWhile(assets.pendingTrans.length > 0, retry);
+  const { pendingTrans, ...assets } = useWSAssets();
+  const { state, retry, refresh } = useTabRead({ ...assets, isRead: assets.isRead && !!pendingTrans });
+  useWhile(!!pendingTrans?.length, retry);
   const menu = useDisclosure();
   return (
     <TabScroll {...refresh}>
@@ -49,7 +49,7 @@ export const STWSPortfolioAsset = () => {
             pendingBuys={assets.totalPendingAmount}
             onMoveMoney={menu.onShow}
           />
-          <STWSPendingTrans pendingTrans={assets.pendingTrans} />
+          <STWSPendingTrans pendingTrans={pendingTrans ?? []} />
         </>
       ) : (
         <WListState
