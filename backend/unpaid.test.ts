@@ -132,8 +132,8 @@ test.each(Object.keys(ORDERS))('%s: what comes after the end of the order reache
   const { backend, store, control, customer, asked, send } = open();
   ORDERS[name]!(store, customer, backend);
   control.outside.hold({ actor: 'transfers' });
-  // Some are awaited until banks have had a working day.
-  control.clock.advance({ days: 5 });
+  // Some are awaited until banks have had a working day, which may come after Tết.
+  control.clock.advance({ days: 10 });
   const [order] = asked();
   expect(order).toMatchObject({ customerId: customer.id, endedAt: expect.any(Number) });
   const [before, told] = [totalOf(store, customer.id), noticesOf(store, customer.id).length];

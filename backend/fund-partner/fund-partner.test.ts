@@ -134,7 +134,7 @@ test('an order that nobody pays ends, and late money goes back', async () => {
   await sign();
   control.outside.hold({ actor: 'transfers' });
   await buy(MILLION);
-  control.clock.advance({ days: 5 });
+  control.clock.advance({ days: 10 });
   expect(records()).toMatchObject({ orders: [{ status: 'EXPIRED' }], holdings: [] });
   expect(await dates()).toEqual({ trading_date: null, cash_date: null });
   control.outside.release({ actor: 'transfers' });

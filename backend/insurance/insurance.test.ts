@@ -2,12 +2,11 @@ import { createBackend, seededCustomers } from '..';
 import { SHARED_ACCOUNT } from '../bank/accounts';
 import { changeDocument } from '../documents';
 import type { SeededName } from '../identity/seeds';
+import { DAY, midnight } from '../frame/workingDays';
 import { noticesOf } from '../notifications/notify';
 import { ask, tokenOf } from '../testing';
 import type { Answers } from './plans';
 import { issuePolicy, statusOf, type Wish } from './policies';
-
-const DAY = 24 * 60 * 60 * 1000;
 
 const vehicle: Answers = {
   VEHCILE_INSURANCE_DRIVER_NAME: 'Lê Thị Thu Hà',
@@ -124,7 +123,7 @@ test('what nobody pays for in time fails, and its transfer buys nothing later', 
   // The money may be on its way until banks have had a working day.
   control.clock.advance({ hours: 24 });
   expect(statusOf(store, policy)).toBe('NEW');
-  control.clock.advance({ days: 4 });
+  control.clock.advance({ days: 10 });
   expect(statusOf(store, policy)).toBe('FAILED');
   control.bank.creditTransfer({
     accountNumber: SHARED_ACCOUNT.accountNumber,
@@ -135,11 +134,12 @@ test('what nobody pays for in time fails, and its transfer buys nothing later', 
 });
 
 test('a cover that should have begun before its transfer came begins with it, and is as long', () => {
-  const { control, buy } = start();
+  const { store, control, buy } = start();
   control.outside.hold({ actor: 'transfers' });
-  const policy = buy();
+  const tomorrow = midnight(store.clock.now()) + DAY;
+  const policy = buy({ start: new Date(tomorrow).toISOString() });
   const length = policy.endsAt - policy.startsAt;
-  control.clock.advance({ hours: 33 });
+  control.clock.advance({ seconds: (tomorrow - store.clock.now()) / 1000 + 3600 });
   control.bank.creditTransfer({
     accountNumber: SHARED_ACCOUNT.accountNumber,
     amount: policy.premium,

@@ -91,7 +91,10 @@ test('profits that several packages receive at once are one notification', () =>
   store.clock.advance(31 * 24 * 60 * 60 * 1000);
   store.catchUp();
   const fresh = control.notifications.of({ customerId: id }).slice(0, -before);
-  expect(fresh.filter(({ news }) => news === 'month_profit')).toHaveLength(1);
+  // These days may hold the ends of two months.
+  const times = fresh.filter(({ news }) => news === 'month_profit').map(({ at }) => at);
+  expect(times.length).toBeGreaterThan(0);
+  expect(times).toEqual([...new Set(times)]);
 });
 
 test('who invites or gives can’t speak in our name by what they call themselves', async () => {

@@ -197,7 +197,7 @@ test('a transfer pays the contract that it names; any other money waits for a co
   expect(records()).toMatchObject({ balance: 0, contracts: [{}, {}, { status: 'APPROVED' }] });
   // Nobody has paid for the first one.
   control.outside.hold({ actor: 'transfers' });
-  control.clock.advance({ days: 5 });
+  control.clock.advance({ days: 10 });
   expect(records().contracts[0]).toMatchObject({ status: 'EXPIRED' });
 });
 

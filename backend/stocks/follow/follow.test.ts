@@ -240,12 +240,13 @@ describe('news', () => {
     const { send, control, signIn } = await open();
     const read = async (what: string) => Object.values<any>(await send(`{ ${what} { ${page} } }`))[0];
     const [latest] = (await read('stock_news_list(limit: 1)')).stock_news_list;
-    control.clock.advance({ days: 7 });
+    // Long enough for Tết, when there is little news.
+    control.clock.advance({ days: 14 });
     await signIn();
-    const { stock_news_list: week } = await read('stock_news_list(limit: 0)');
-    expect(week.findIndex(({ id }: any) => id === latest.id)).toBeGreaterThan(10);
+    const { stock_news_list: since } = await read('stock_news_list(limit: 0)');
+    expect(since.findIndex(({ id }: any) => id === latest.id)).toBeGreaterThan(10);
 
-    const about = week.findLast((news: any) => news.relation_stocks.length).relation_stocks[0];
+    const about = since.findLast((news: any) => news.relation_stocks.length).relation_stocks[0];
     const { create_watch_list_category } = await send(
       'mutation { create_watch_list_category(name: "Mine") { category { id } } }',
     );
