@@ -50,6 +50,7 @@ export const STNotificationCard = memo((props: STNotificationCardProps) => {
   const heading = headings?.[in_] ?? '';
   const { Icon, color, ground } = SIGNS[signOf(headings?.vi ?? heading)];
   const isPlain = fromScreen === HOME || read;
+  const asksToAllow = !isAllowedNotification && !!hideSeparatorLine;
 
   const open = () => {
     logEvent('stock_noti_open', { from_screen: fromScreen });
@@ -61,6 +62,7 @@ export const STNotificationCard = memo((props: STNotificationCardProps) => {
     <TouchArea
       accessibilityLabel="open-stock-notification"
       label={heading}
+      ownButton={asksToAllow ? withoutPictographs(heading) : undefined}
       flexDirection="row"
       gap={12}
       paddingHorizontal={16}
@@ -91,7 +93,7 @@ export const STNotificationCard = memo((props: STNotificationCardProps) => {
         <STText size={12} lineHeight={16} color={themeColors.text60}>
           {created_at ? fromNowFormat(normalizeDate(created_at)) : ''}
         </STText>
-        {!isAllowedNotification && hideSeparatorLine ? (
+        {asksToAllow ? (
           <STAllowNotificationPermissionCard
             fromScreen={fromScreen === HOME ? HOME : 'STNotificationListingScreen'}
           />
