@@ -302,7 +302,7 @@ export const useFRSPortfolio = () => {
   const [read, { data, loading }] = useLazyFRSQuery(GET_FRS_PORTFOLIO);
   const getFRSPortfolio = useCallback(async () => {
     const { data: answer, error } = await read();
-    return error ? undefined : (answer?.get_frs_stock_account?.portfolio ?? NO_HOLDINGS);
+    return error || !answer ? undefined : (answer.get_frs_stock_account?.portfolio ?? NO_HOLDINGS);
   }, [read]);
   const frsPortfolio = data?.get_frs_stock_account?.portfolio ?? NO_HOLDINGS;
   return { frsPortfolio, state: readStateOf(data, loading), loading, getFRSPortfolio };
