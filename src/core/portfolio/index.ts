@@ -3,6 +3,7 @@ export { useWSAccountInfo } from './brokerAccount';
 export { initMaveloLocalProducts, initMaveloProducts } from './catalogue';
 export {
   fundPartnerBalance,
+  fundPartnerHoldings,
   getPortfolioInterestRate,
   usePortfolioTotalBalance,
   usePortfolioTotalInterest,

@@ -1,5 +1,5 @@
 import { kafiHoldingOf } from '@/core/partner-savings';
-import { fundPartnerBalance } from '@/core/portfolio';
+import { fundPartnerBalance, fundPartnerHoldings } from '@/core/portfolio';
 import type { RootState } from '@/core/state';
 
 const sum = (amounts: (number | null | undefined)[]) =>
@@ -9,7 +9,8 @@ const sum = (amounts: (number | null | undefined)[]) =>
 
 /** What the customer holds, line by line; undefined is not known. The store knows nothing of the broker. */
 export const holdingsOf = (state: RootState, atBroker: number | undefined) => {
-  const { portfolio, dcAccount } = state;
+  const { portfolio } = state;
+  const atFundPartner = fundPartnerHoldings(state);
   return {
     saving: sum([
       portfolio?.savings_balance,
@@ -17,7 +18,7 @@ export const holdingsOf = (state: RootState, atBroker: number | undefined) => {
       portfolio?.group_savings_balance,
     ]),
     mutual_fund: sum([portfolio?.mf_balance]),
-    fund_partner: fundPartnerBalance(dcAccount.portfolios),
+    fund_partner: atFundPartner && fundPartnerBalance(atFundPartner),
     stock: sum([portfolio?.stock_total_balance]),
     broker: atBroker,
     wealth: kafiHoldingOf(state),

@@ -10,8 +10,10 @@ const NOTHING = {
   stock_total_balance: 0,
   real_estate_balance: 0,
 };
-const settled = (portfolio: RootState['portfolio']) =>
-  isSettled(holdingsOf({ ...store.getState(), portfolio }, 0));
+const settled = (portfolio: RootState['portfolio'], more?: Partial<RootState['dcAccount']>) => {
+  const dcAccount = { portfolios: [], arePortfoliosRead: true, ...more };
+  return isSettled(holdingsOf({ ...store.getState(), portfolio, dcAccount }, 0));
+};
 
 test.each<[string, RootState['portfolio'], boolean | undefined]>([
   ['nothing', NOTHING, true],
@@ -26,8 +28,19 @@ test.each<[string, RootState['portfolio'], boolean | undefined]>([
   ['money beside a line that was not read', { ...NOTHING, mf_balance: undefined, savings_balance: 9 }, false],
 ])('%s', (_, portfolio, expected) => expect(settled(portfolio)).toBe(expected));
 
+test('what lies at the fund partner counts as unknown until it was read, or there is no account', () => {
+  const arePortfoliosRead = undefined;
+  expect(settled(NOTHING, { arePortfoliosRead })).toBeUndefined();
+  expect(settled(NOTHING, { arePortfoliosRead, user: { id: 'a' } })).toBeUndefined();
+  expect(settled(NOTHING, { arePortfoliosRead, user: {} })).toBe(true);
+});
+
 test('what lies at the savings partner counts as unknown until it was read', () => {
-  const { savingKafiPartner, ...state } = { ...store.getState(), portfolio: NOTHING };
+  const { savingKafiPartner, ...state } = {
+    ...store.getState(),
+    portfolio: NOTHING,
+    dcAccount: { portfolios: [], arePortfoliosRead: true },
+  };
   const offered = { ...savingKafiPartner, hiddenFeatureFlag: false };
   const settledWith = (more: Partial<typeof offered>) =>
     isSettled(holdingsOf({ ...state, savingKafiPartner: { ...offered, ...more } }, 0));
