@@ -1,5 +1,5 @@
 import { useTranslation } from '@/core/texts';
-import { permissions } from '@/platform/permissions';
+import { openSettings } from '@/core/toast/openSettings';
 import { Dialog } from '../../molecules/Dialog';
 
 export interface STGoToSettingsAlertProps {
@@ -10,9 +10,9 @@ export interface STGoToSettingsAlertProps {
 /** Leads to the phone's settings when it keeps the app's notifications back. */
 export const STGoToSettingsAlert = ({ visible, onClose }: STGoToSettingsAlertProps) => {
   const { t } = useTranslation();
-  const openSettings = () => {
-    void permissions.openSettings();
+  const goOn = () => {
     onClose();
+    void openSettings();
   };
   return (
     <Dialog
@@ -26,7 +26,7 @@ export const STGoToSettingsAlert = ({ visible, onClose }: STGoToSettingsAlertPro
       main={{
         label: t('stock.go_to_settings_alert.go_to_settings_cta'),
         testID: 'go_to_settings',
-        onPress: openSettings,
+        onPress: goOn,
       }}
     />
   );
