@@ -73,9 +73,13 @@ test('sub-accounts that could not be read are not called missing in the history'
   await screen.findByText('Rodizo thường');
 });
 
-test.each(['STPortfolioScreen', 'STHistoryScreen'] as const)(
+test.each([
+  ['STPortfolioScreen', 'Rodizo thường'],
+  // The history of the own account stays; its name shows as soon as there are others to choose.
+  ['STHistoryScreen', 'Chứng khoán Mavelo'],
+] as const)(
   'who has an own account, too, is told on %s that the sub-accounts could not be read',
-  async (page) => {
+  async (page, found) => {
     const { control } = connectBackend();
     await clearCustomer();
     await signInAs('investor');
@@ -87,7 +91,7 @@ test.each(['STPortfolioScreen', 'STHistoryScreen'] as const)(
     await screen.findByText('Chưa tải được tài khoản Rodizo');
     control.faults.clear();
     await fireEvent.press(screen.getByText('Thử lại'));
-    await screen.findAllByText('Rodizo thường');
+    await screen.findAllByText(found);
     expect(screen.queryByText('Chưa tải được tài khoản Rodizo')).toBeNull();
   },
 );

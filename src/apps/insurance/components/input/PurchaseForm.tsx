@@ -223,6 +223,8 @@ export const PurchaseForm = (props: PurchaseFormProps) => {
             <WUnread
               what={t('insurance.information_input.the_premium')}
               onRetry={retry}
+              alignItems="center"
+              minHeight={28}
               marginBottom={12}
               testIDScreen={testIDScreen}
             />

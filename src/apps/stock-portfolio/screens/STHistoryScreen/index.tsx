@@ -63,13 +63,16 @@ const useHistoryAccounts = () => {
     (one, other) => Number(one.type === StockAccount.FRS) - Number(other.type === StockAccount.FRS),
   );
   const [chosenId, choose] = useState<string>();
+  const lacksSubAccounts = isPartnerAccessible && options.length > 0 && state === 'failed';
+  // What is read meanwhile isn't replaced when the others become known.
+  if (lacksSubAccounts && !chosenId) choose(options[0]?.id);
   return {
     options,
     account: options.find(({ id }) => id === chosenId) ?? options[0],
     choose,
     needsPartnerLogin,
     /** The own account's history can be seen meanwhile. */
-    lacksSubAccounts: isPartnerAccessible && options.length > 0 && state === 'failed',
+    lacksSubAccounts,
     state,
     retry,
   };
