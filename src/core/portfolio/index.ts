@@ -3,7 +3,6 @@ export { useWSAccountInfo } from './brokerAccount';
 export { initMaveloLocalProducts, initMaveloProducts } from './catalogue';
 export {
   fundPartnerBalance,
-  fundPartnerHoldings,
   getPortfolioInterestRate,
   usePortfolioTotalBalance,
   usePortfolioTotalInterest,

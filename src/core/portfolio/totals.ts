@@ -15,11 +15,6 @@ export const fundPartnerBalance = (holdings: readonly MfPartnerUserPortfolio[]) 
     ]),
   );
 
-/** What the customer holds at the fund partner; nothing until it is known. Who has no account there holds none. */
-export const fundPartnerHoldings = ({
-  dcAccount: { user, portfolios, arePortfoliosRead },
-}: Pick<RootState, 'dcAccount'>) => (arePortfoliosRead || (user && !user.id) ? portfolios : undefined);
-
 /** Everything that the customer holds, in dong, the reward included. */
 export const portfolioBalance = ({ portfolio, user, dcAccount, savingKafiPartner, gs }: RootState) =>
   sum([

@@ -1,5 +1,5 @@
 import { kafiHoldingOf } from '@/core/partner-savings';
-import { fundPartnerBalance, fundPartnerHoldings } from '@/core/portfolio';
+import { fundPartnerBalance } from '@/core/portfolio';
 import type { RootState } from '@/core/state';
 
 const sum = (amounts: (number | null | undefined)[]) =>
@@ -7,10 +7,13 @@ const sum = (amounts: (number | null | undefined)[]) =>
     ? undefined
     : amounts.reduce<number>((total, amount) => total + (amount ?? 0), 0);
 
+/** Who has no account there holds nothing. */
+const atFundPartner = ({ dcAccount: { user, portfolios, arePortfoliosRead } }: RootState) =>
+  arePortfoliosRead || (user && !user.id) ? fundPartnerBalance(portfolios) : undefined;
+
 /** What the customer holds, line by line; undefined is not known. The store knows nothing of the broker. */
 export const holdingsOf = (state: RootState, atBroker: number | undefined) => {
   const { portfolio } = state;
-  const atFundPartner = fundPartnerHoldings(state);
   return {
     saving: sum([
       portfolio?.savings_balance,
@@ -18,7 +21,7 @@ export const holdingsOf = (state: RootState, atBroker: number | undefined) => {
       portfolio?.group_savings_balance,
     ]),
     mutual_fund: sum([portfolio?.mf_balance]),
-    fund_partner: atFundPartner && fundPartnerBalance(atFundPartner),
+    fund_partner: atFundPartner(state),
     stock: sum([portfolio?.stock_total_balance]),
     broker: atBroker,
     wealth: kafiHoldingOf(state),

@@ -1,7 +1,6 @@
 import { useCheckMFAccessible } from '@/core/funds';
 import { useCheckFRSAccessible } from '@/core/hooks';
 import { useKafiTotals } from '@/core/partner-savings';
-import { fundPartnerHoldings } from '@/core/portfolio';
 import { useAppSelector, useIsPremium } from '@/core/state';
 import { premiumLines, productLines, type Holdings, type ProductAccess } from '../../logic/productLines';
 
@@ -23,7 +22,9 @@ export const usePortfolioLines = (loaded: Pick<Holdings, 'rewardBalance' | 'brok
   const holdings = {
     ...loaded,
     portfolio: useAppSelector((state) => state.portfolio),
-    fundHoldings: useAppSelector(fundPartnerHoldings),
+    fundHoldings: useAppSelector(({ dcAccount: { user, portfolios, arePortfoliosRead } }) =>
+      arePortfoliosRead || portfolios.length || !user?.id ? portfolios : undefined,
+    ),
     partnerSavings: useKafiTotals().total,
   };
   return isPremium ? premiumLines(holdings, access) : productLines(holdings, access);

@@ -1,4 +1,5 @@
 import { useCallback } from 'react';
+import { updateFundPartner } from '@/core/funds';
 import { useRefreshing, useVisits } from '@/core/hooks';
 import { useTotalInsurancePolicy } from '@/core/insurance';
 import { getSavingsKafiAccountInfo } from '@/core/partner-savings';
@@ -29,6 +30,7 @@ export const usePortfolioTab = () => {
     void refetchRewardBalance();
     void getWSAccountInfo();
     void getSavingsKafiAccountInfo({ withPortfolio: true });
+    void updateFundPartner();
   });
   const load = useCallback(() => latest.current(), [latest]);
   useVisits(load);
