@@ -78,6 +78,32 @@ test('who asks again later gets an answer of now, and nothing old comes after it
   early.answer();
 });
 
+test.each(['done', 'lost'])(
+  'who reads after a change that was %s shares no answer from before it',
+  async (end) => {
+    const early = backend.holdAnswer({ operation: 'me' });
+    const before = client.query({ query: ME });
+    await early.arrived;
+    if (end === 'lost') backend.control.faults.add({ kind: 'lost', operation: 'ping', times: 1 });
+    await client.mutate({ mutation: PING_ONCE }).catch(() => undefined);
+    const { data } = await client.query({ query: ME });
+    expect(sentWith('query me')).toHaveLength(2);
+    expect(await before).toEqual({ data });
+    early.answer();
+  },
+);
+
+test('who is refused later takes nothing from those who asked before', async () => {
+  const early = backend.holdAnswer({ operation: 'me' });
+  const before = client.query({ query: ME });
+  await early.arrived;
+  await client.mutate({ mutation: PING_ONCE });
+  backend.control.faults.add({ kind: 'refusing', operation: 'me', message: 'common.error', times: 1 });
+  await expect(client.query({ query: ME })).rejects.toThrow();
+  early.answer();
+  expect((await before).data?.me?.id).toBe('customer-verified');
+});
+
 test('an answer that is still on its way to one customer is not given to the next one', async () => {
   const early = backend.holdAnswer({ operation: 'me' });
   const first = client.query({ query: ME });
