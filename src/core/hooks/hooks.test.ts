@@ -117,6 +117,22 @@ describe('a list that loads page by page', () => {
     expect(amounts()).toEqual([4, 3, 2, 1]);
   });
 
+  test('ends with an empty page, though the server counts more', async () => {
+    backend.sent.length = 0;
+    const { result: list } = await renderHook(() =>
+      usePaginatedList(FUNDS, {
+        limit: 4,
+        parseVariables: (page, limit) => ({ input: { page, limit } }),
+        parseData: ({ mutual_fund_assets: page }) => ({ docs: page?.docs, total: 99 }),
+      }),
+    );
+    await waitFor(() => expect(list.current.data?.docs).toHaveLength(4));
+    list.current.onScroll();
+    for (let drawing = 0; drawing < 4; drawing += 1) await act(() => list.current.loadMore());
+    expect(new Set(codesOf(list.current)).size).toBe(7);
+    expect(backend.sent).toHaveLength(3);
+  });
+
   test('a page that arrives after a refresh is not appended to the new list', async () => {
     const list = await open();
     list.current.onScroll();

@@ -79,6 +79,8 @@ export const usePaginatedList = <Result, V extends Variables, Entry>(
       if (!next) return {};
       // Entries have come or gone meanwhile: some would stand there twice, or never.
       if (next.total !== shown.total) return readWhole(shown.pages + 1);
+      // Whatever their number: a list that went on would ask for page after page.
+      if (!next.docs.length) return { data: { ...shown, total: shown.docs.length } };
       const docs = [...shown.docs.slice(0, shown.pages * size), ...next.docs];
       return { data: { ...next, docs, pages: shown.pages + 1 } };
     };
