@@ -1,5 +1,4 @@
 import { useCallback } from 'react';
-import { updateFundPartner } from '@/core/funds';
 import { useRefreshing, useVisits } from '@/core/hooks';
 import { useTotalInsurancePolicy } from '@/core/insurance';
 import { getSavingsKafiAccountInfo } from '@/core/partner-savings';
@@ -30,7 +29,6 @@ export const usePortfolioTab = () => {
     void refetchRewardBalance();
     void getWSAccountInfo();
     void getSavingsKafiAccountInfo({ withPortfolio: true });
-    void updateFundPartner();
   });
   const load = useCallback(() => latest.current(), [latest]);
   useVisits(load);
