@@ -23,6 +23,8 @@ export interface BackendOptions {
   staticFolder?: string;
   /** Time passes by itself. Otherwise it stands still until a control moves it. */
   timePasses?: boolean;
+  /** When time begins that stands still, if not now. */
+  begins?: number;
   /** What an earlier back end knew at its end. */
   snapshot?: Buffer;
   /** What it knows outlives the process. */
@@ -62,11 +64,11 @@ const catcherUp = (store: Store, timePasses = false) => {
   };
 };
 
-const createStore = ({ timePasses, snapshot, isKept, uploads }: BackendOptions): Store => {
+const createStore = ({ timePasses, begins, snapshot, isKept, uploads }: BackendOptions): Store => {
   // What somebody sends who has left is for nobody's account.
   const isHere = ({ customerId }: { customerId: string }) => !hasLeft(store, customerId);
   const store: Store = {
-    clock: createClock({ standsStill: !timePasses }),
+    clock: createClock({ standsStill: !timePasses, begins }),
     settings: readSettings(),
     sealCost: isKept ? COST.kept : COST.passing,
     customers: new Map(),

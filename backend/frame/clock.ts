@@ -11,10 +11,11 @@ const MINUTE = 60_000;
 
 /**
  * A clock that stands still only moves when it is told to: for tests, which are then exact on a busy machine, too. It
- * begins with a minute, so that no test depends on the second at which it starts.
+ * begins with a minute, so that no test depends on the second at which it starts. One that goes to a certain day names
+ * `begins`, as that day will pass.
  */
-export const createClock = ({ standsStill = false } = {}): Clock => {
-  const start = Date.now() - (Date.now() % MINUTE);
+export const createClock = ({ standsStill = false, begins = Date.now() } = {}): Clock => {
+  const start = begins - (begins % MINUTE);
   let offset = 0;
   const now = () => (standsStill ? start : Date.now()) + offset;
   return {

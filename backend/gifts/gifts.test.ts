@@ -1,4 +1,5 @@
 import { createBackend, seededCustomers } from '..';
+import { DAY, midnight } from '../frame/workingDays';
 import { forgetCustomer, openAccountFor } from '../identity/accounts';
 import { ask, tokenOf } from '../testing';
 import { claimGifts, createGift, remainingFor, statusOf, type GiftWish } from './gifts';
@@ -52,10 +53,10 @@ test('time ends gifts that nobody pays for or claims; the money of the latter go
   control.clock.advance({ hours: 24 });
   expect(statusOf(unpaid)).toBe('cancelled');
   // The last day lasts until midnight.
-  control.clock.advance({ days: 29 });
-  control.clock.advance({ minutes: 5 });
+  const lastDay = midnight(paid.claimableAt! + 30 * DAY);
+  control.clock.advance({ seconds: (lastDay + DAY - store.clock.now()) / 1000 - 60 });
   expect(statusOf(paid)).toBe('claimable');
-  control.clock.advance({ days: 1 });
+  control.clock.advance({ minutes: 1 });
   expect(statusOf(paid)).toBe('expired');
   expect(balances()[`gift:${paid.id}`]).toBe(0);
   expect(control.savings.orders({ customerId: seededCustomers.verified.id })).toMatchObject([

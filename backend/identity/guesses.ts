@@ -28,6 +28,7 @@ export const guess = (store: Store, secret: string, isRight: () => boolean) => {
   }
   const pauses = (wrong + 1) / GUESSES;
   const pause = Number.isInteger(pauses) ? Math.min(FIRST_PAUSE * 2 ** (pauses - 1), LONGEST_PAUSE) : 0;
-  all.set(secret, { wrong: wrong + 1, pausesUntil: now + pause });
+  // No pause is no time at all, also for a clock that is set back a little.
+  all.set(secret, { wrong: wrong + 1, pausesUntil: pause && now + pause });
   return false;
 };

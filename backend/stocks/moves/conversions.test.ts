@@ -6,11 +6,8 @@ const { id: customerId } = seededCustomers.investor;
 
 /** An investor with accounts at the partner, on a Wednesday in Vietnam. */
 const start = async (time = '10:00') => {
-  const backend = createBackend();
+  const backend = createBackend({ begins: Date.parse(`2027-03-10T${time}:00+07:00`) });
   const { control, store } = backend;
-  control.clock.advance({
-    seconds: (Date.parse(`2027-03-10T${time}:00+07:00`) - store.clock.now()) / 1000,
-  });
   control.stocks.setPrice({ code: 'FPT', price: 100_000 });
   const token = await tokenOf(backend, 'investor');
   const send = async (query: string): Promise<any> => {

@@ -11,7 +11,7 @@ const { id: customerId, phone } = seededCustomers.investor;
 const [BANK, OTHER_BANK] = ['970436', '970418'];
 
 const start = () => {
-  const backend = createBackend();
+  const backend = createBackend({ begins: Date.parse('2027-03-01T10:00:00+07:00') });
   const { control, store } = backend;
   const send = async (query: string, as: SeededName = 'investor'): Promise<any> => {
     const { data, error } = await ask(backend, query, {
@@ -41,7 +41,9 @@ const start = () => {
   const confirm = (amount: number, id: string, otp = sentCode(store, phone), account = normal) =>
     send(`mutation { st_partner_verify_withdrawal_otp(input: { amount: ${amount}, bank_id: "${BANK}",
       otp: "${otp}", sub_account: "${account}", transaction_id: "${id}" }) { status error_message } }`);
-  return { ...backend, send, records, normal, margin, validate, askForCode, confirm };
+  const goTo = (moment: string) =>
+    control.clock.advance({ seconds: (Date.parse(`${moment}+07:00`) - store.clock.now()) / 1000 });
+  return { ...backend, send, records, normal, margin, validate, askForCode, confirm, goTo };
 };
 
 const failed = (error_message: string) => ({ status: 'failed', error_message });
@@ -124,9 +126,7 @@ test("a transfer to a sub-account's own number is credited to it", async () => {
 });
 
 test('shares can be bought on credit, and each evening the cash pays what is owed', async () => {
-  const { control, store, records, margin, send } = start();
-  const goTo = (moment: string) =>
-    control.clock.advance({ seconds: (Date.parse(`${moment}+07:00`) - store.clock.now()) / 1000 });
+  const { control, records, margin, send, goTo } = start();
   goTo('2027-03-10T10:00:00');
   control.stocks.setPrice({ code: 'FPT', price: 100_000 });
   const { cash } = records('margin');
@@ -169,9 +169,7 @@ test('shares can be bought on credit, and each evening the cash pays what is owe
 });
 
 test('a loan costs nothing for days on which the order could not be filled, or the money was there', () => {
-  const { control, store, records } = start();
-  const goTo = (moment: string) =>
-    control.clock.advance({ seconds: (Date.parse(`${moment}+07:00`) - store.clock.now()) / 1000 });
+  const { control, records, goTo } = start();
   // On a Friday evening the order waits for Monday, and ends with it.
   goTo('2027-03-12T20:00:00');
   control.stocks.setPrice({ code: 'FPT', price: 100_000 });
@@ -190,9 +188,7 @@ test('a loan costs nothing for days on which the order could not be filled, or t
 });
 
 test('a loan is paid with nothing that came after the evening, also when the back end stood still', () => {
-  const { control, store, records } = start();
-  const goTo = (moment: string) =>
-    control.clock.advance({ seconds: (Date.parse(`${moment}+07:00`) - store.clock.now()) / 1000 });
+  const { control, store, records, goTo } = start();
   goTo('2027-03-10T10:00:00');
   control.stocks.setPrice({ code: 'FPT', price: 100_000 });
   const quantity = Math.ceil(records('margin').cash / 100_000) + 20;
