@@ -14,12 +14,11 @@ const BANKS = 'theme-banks';
 
 /** A customer with an own account and money in it, on a Wednesday in Vietnam, a day before baskets are rebalanced. */
 const start = (cash = 5_000_000) => {
-  const backend = createBackend();
+  const backend = createBackend({ begins: Date.parse('2027-03-10T10:00+07:00') });
   const { control, store } = backend;
   const { id: customerId } = seededCustomers.verified;
   const goTo = (moment: string) =>
     control.clock.advance({ seconds: (Date.parse(`${moment}:00+07:00`) - store.clock.now()) / 1000 });
-  goTo('2027-03-10T10:00');
   control.trading.deposit({ customerId, account: 'own', amount: cash });
   const send = async (query: string): Promise<any> => {
     const token = await tokenOf(backend, 'verified');

@@ -14,12 +14,11 @@ const PIN = '135790';
 
 /** A customer with an own account, on a Wednesday in Vietnam. */
 const start = (time: string, { name = 'verified' as SeededName, cash = 2_000_000, reward = 0 } = {}) => {
-  const backend = createBackend();
+  const backend = createBackend({ begins: Date.parse(`2027-03-10T${time}:00+07:00`) });
   const { control, store } = backend;
   const goTo = (moment: string) =>
     control.clock.advance({ seconds: (Date.parse(`${moment}:00+07:00`) - store.clock.now()) / 1000 });
   const { id: customerId } = seededCustomers[name];
-  goTo(`2027-03-10T${time}`);
   if (cash) control.trading.deposit({ customerId, account: 'own', amount: cash });
   if (reward) grantReward(store, store.customers.get(customerId)!, reward);
 
@@ -274,9 +273,9 @@ test('the exchange may be late, or reject', async () => {
 });
 
 test('an order at the broker is cancelled with the code from an SMS', async () => {
-  const { control, customerId, records, send } = start('10:00', { name: 'investor', cash: 0 });
+  const { store, control, customerId, records, send } = start('10:00', { name: 'investor', cash: 0 });
   const { cash } = records('broker');
-  const price = priceOf(createBackend().store, 'SHB') - 1_000;
+  const price = priceOf(store, 'SHB') - 1_000;
   const order = { customerId, account: 'broker', code: 'SHB', side: 'BUY', quantity: 100, price } as const;
   const { id } = control.trading.placeLimitOrder(order);
   expect(records('broker').cash).toBeLessThan(cash);
