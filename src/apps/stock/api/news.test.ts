@@ -39,6 +39,27 @@ test('news follow each other page by page, and a new start leaves no gap', async
   expect(titles(held()?.newsList)).toEqual(first);
 });
 
+test('who reads on while a whole page of news appears comes to the older ones', async () => {
+  const { fetch } = globalThis;
+  let latest = 12;
+  globalThis.fetch = async (_, init) => {
+    const { skip, limit } = JSON.parse(String(init?.body)).variables;
+    const ids = Array.from({ length: latest }, (_each, index) => String(latest - index));
+    const stock_news_list = ids.slice(skip, skip + limit).map((id) => ({ id }));
+    return Response.json({
+      data: { for_you_stock_news_list: { stock_news_list, has_next: skip + limit < latest } },
+    });
+  };
+  const { result } = await renderHook(() => useStockNews());
+  const shown = () => result.current.stockNews[FOR_YOU]?.newsList.map(({ id }) => Number(id));
+  await act(() => result.current.getNewsPost(FOR_YOU));
+  latest += 5;
+  for (let page = 0; page < 2; page += 1)
+    await act(() => result.current.getNewsPost(FOR_YOU, shown()?.length));
+  globalThis.fetch = fetch;
+  expect(shown()).toEqual([12, 11, 10, 9, 8, 7, 6, 5, 4, 3]);
+});
+
 test('what is chosen for the customer can be read without the categories', async () => {
   backend.control.faults.add({ kind: 'failing', operation: 'stock_news_categories', times: 1 });
   const { result } = await renderHook(() => useStockNewsCategories());

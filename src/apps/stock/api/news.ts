@@ -147,6 +147,8 @@ export const useStockNews = (stock_asset_id?: string) => {
   const [askCategory, { loading: fetchingGetStockNews }] = useLazyFRSQuery(GET_STOCK_NEWS_LIST);
   const [stockNews, setStockNews] = useState<Partial<Record<string, HeldNews>>>({});
   const series = useRef<Record<string, number>>({});
+  /** How far each tab was read at the server. */
+  const reached = useRef<Record<string, number>>({});
 
   /** Reads a tab from its start, or what follows the first `offset` ones. Answers whether that could be read. */
   const getNewsPost = useCallback(
@@ -154,7 +156,8 @@ export const useStockNews = (stock_asset_id?: string) => {
       // A list that starts anew leaves no place for a page of the one before.
       const own = (series.current[category_id] ?? 0) + (offset ? 0 : 1);
       series.current[category_id] = own;
-      const part = { limit, skip: offset };
+      const skip = offset && Math.max(offset, reached.current[category_id] ?? 0);
+      const part = { limit, skip };
       const page =
         category_id === FOR_YOU
           ? (await askForYou({ variables: part })).data?.for_you_stock_news_list
@@ -163,6 +166,7 @@ export const useStockNews = (stock_asset_id?: string) => {
       if (!page) return false;
       if (own !== series.current[category_id]) return true;
       const read = page.stock_news_list ?? [];
+      reached.current[category_id] = skip + read.length;
       setStockNews((all) => {
         const held = offset ? (all[category_id]?.newsList ?? []) : [];
         // News that appeared meanwhile have moved the last ones onto the next page.
