@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { appGraphql, useLazyWQuery, useWQuery } from '../graphql';
 import { showFailure } from '../toast';
 
@@ -21,6 +22,9 @@ export const useFlexibleBalance = () => {
     onError: (error) => showFailure(error),
   });
   const balance = data?.fs_withdrawable_amount?.amount ?? undefined;
-  const isUnread = balance === undefined && !loading;
+  const isMissing = balance === undefined;
+  // While it is read again this stands: a second press must not reach what would move into the place of the first.
+  const [isUnread, setIsUnread] = useState(false);
+  if (!loading && isUnread !== isMissing) setIsUnread(isMissing);
   return { balance, isLoading: loading, retry: isUnread ? () => void refetch() : undefined };
 };

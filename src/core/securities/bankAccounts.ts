@@ -16,8 +16,8 @@ const GET_RODIZO_BENEFICIARY_BANK_ACCOUNTS = stockGraphql(`
 
 /** The bank accounts to which the partner securities firm pays; none before an answer and after a failure. */
 export const useRodizoBankAccounts = () => {
-  const [read, { data, loading, error }] = useLazyStockQuery(GET_RODIZO_BENEFICIARY_BANK_ACCOUNTS);
+  const [read, { data, loading }] = useLazyStockQuery(GET_RODIZO_BENEFICIARY_BANK_ACCOUNTS);
   const getRodizoBeneficiaryBankAccounts = useCallback(() => read(), [read]);
   const bankAccounts = data?.st_partner_beneficiary_bank_accounts ?? [];
-  return { getRodizoBeneficiaryBankAccounts, bankAccounts, loading, error };
+  return { getRodizoBeneficiaryBankAccounts, bankAccounts, isUnread: !loading && !data };
 };

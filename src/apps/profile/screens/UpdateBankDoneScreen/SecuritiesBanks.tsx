@@ -24,7 +24,7 @@ const useSecuritiesBanks = () => {
   const { rodizoAccount: account, isEnabledRodizoWithdrawal } = useAppSelector(({ stock }) => stock);
   const isAccessible = useCheckRodizoAccessible();
   const { fetchRodizo } = useStockAccountStatus();
-  const { getRodizoBeneficiaryBankAccounts, bankAccounts, error } = useRodizoBankAccounts();
+  const { getRodizoBeneficiaryBankAccounts, bankAccounts, isUnread } = useRodizoBankAccounts();
   const { requestUrl, loading } = useRodizoRequestBank();
   const { openRodizoLoginWebView } = useRodizoLoginRequest();
 
@@ -46,7 +46,7 @@ const useSecuritiesBanks = () => {
   return {
     isShown: isApproved && !!account.custody_code && isAccessible && !!isEnabledRodizoWithdrawal,
     bankAccounts,
-    retry: error && !bankAccounts.length ? () => void getRodizoBeneficiaryBankAccounts() : undefined,
+    retry: isUnread ? () => void getRodizoBeneficiaryBankAccounts() : undefined,
     mustLogIn,
     onEditRodizoBank,
     loading,

@@ -94,3 +94,13 @@ test('a balance that cannot be read is told once, the bank is chosen, and it can
   expect(screen.queryByText('Thử lại')).toBeNull();
   expect(reported().at(-1)).toBe('flexible_savings');
 });
+
+test('the sign of an unread balance stays while it is read again: a second press chooses no other way', async () => {
+  answer = { errors: [{ message: 'error_toast.session_expired' }] };
+  jest.spyOn(Toast, 'show').mockImplementation(() => {});
+  await open({ paymentAmount: 1 });
+  globalThis.fetch = () => new Promise(() => {});
+  await fireEvent.press(screen.getByText('Thử lại'));
+  await nextTurn();
+  expect(screen.getByText('Thử lại')).toBeTruthy();
+});
