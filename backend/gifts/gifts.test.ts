@@ -7,7 +7,8 @@ import { claimGifts, createGift, remainingFor, statusOf, type GiftWish } from '.
 const MILLION = 1_000_000;
 
 const start = () => {
-  const backend = createBackend();
+  // At noon no month ends, which would bring the savings their profit.
+  const backend = createBackend({ begins: midnight(Date.now()) + DAY / 2 });
   const { store, control } = backend;
   const customer = (name: keyof typeof seededCustomers) => store.customers.get(seededCustomers[name].id)!;
   const give = (wish: Partial<GiftWish> = {}) =>

@@ -25,7 +25,8 @@ const car: Answers = {
 };
 
 const start = (name: SeededName = 'invested') => {
-  const backend = createBackend();
+  // At noon no month ends, which would bring the savings their profit.
+  const backend = createBackend({ begins: midnight(Date.now()) + DAY / 2 });
   const { store, control } = backend;
   const { id: customerId } = seededCustomers[name];
   const buy = (wish: Partial<Wish> = {}) =>

@@ -14,7 +14,8 @@ import { cancelBuyRequest, cancelSellRequest, createBuyRequest, createSellReques
 import { realEstateAssets } from './values';
 
 const start = () => {
-  const backend = createBackend();
+  // At noon no month ends, which would bring other news.
+  const backend = createBackend({ begins: midnight(Date.now()) + DAY / 2 });
   const { store, control } = backend;
   backend.store.catchUp();
   const customer = (name: SeededName) => store.customers.get(seededCustomers[name].id)!;
