@@ -23,7 +23,7 @@ export const usePortfolioLines = (loaded: Pick<Holdings, 'rewardBalance' | 'brok
     ...loaded,
     portfolio: useAppSelector((state) => state.portfolio),
     fundHoldings: useAppSelector(({ dcAccount: { user, portfolios, arePortfoliosRead } }) =>
-      arePortfoliosRead || portfolios.length || !user?.id ? portfolios : undefined,
+      arePortfoliosRead || !user?.id ? portfolios : undefined,
     ),
     partnerSavings: useKafiTotals().total,
   };
