@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { callerName } from '../frame/caller.ts';
 import type { Context } from '../frame/context.ts';
 import type { Customer } from '../frame/customer.ts';
+import { fitsToday } from '../frame/daily.ts';
 import { refuse } from '../frame/errors.ts';
 import { opens, randomDigits, seal } from '../frame/secrets.ts';
 import { defineState, type Store } from '../frame/store.ts';
@@ -12,6 +13,8 @@ import { forgetTakeOvers } from './sessions.ts';
 
 const SHORTEST_PASSWORD = 8;
 const REGISTRATIONS_PER_DEVICE = 5;
+/** In a day, from phones that don't say which they are: a mobile carrier is one network, and has many of them. */
+const FROM_NETWORK = { name: 'registrations', most: 1_000 };
 
 const accountsOf = defineState('identity.accounts', () => ({
   passwords: new Map<string, string>(),
@@ -96,16 +99,21 @@ export const isPasswordOf = (store: Store, { id }: Pick<Customer, 'id'>, passwor
 
 export const hasPassword = (store: Store, { id }: Customer) => accountsOf(store).passwords.has(id);
 
-/**
- * Refuses one account too many from one phone. One that doesn't say which it is goes by its network, whoever is signed in:
- * each account would allow for more.
- */
-export const countRegistration = ({ store, request }: Context, device: string | null | undefined) => {
-  const from = device?.trim() || callerName({ customer: null, request });
+/** Refuses one account too many from one phone, or in a day from a network, whoever is signed in there. */
+export const countRegistration = (
+  { store, request }: Context,
+  { contact, device }: { contact: string; device: string | null | undefined },
+) => {
+  const phone = device?.trim();
+  if (!phone) {
+    const network = callerName({ customer: null, request });
+    if (!fitsToday(store, FROM_NETWORK, network, [contactOf(contact)])) refuse('too_many_registrations');
+    return;
+  }
   const { registrations } = accountsOf(store);
-  const before = registrations.get(from) ?? 0;
+  const before = registrations.get(phone) ?? 0;
   if (before >= REGISTRATIONS_PER_DEVICE) refuse('limit_device_register', { key: 'LIMIT_DEVICE_REGISTER' });
-  registrations.set(from, before + 1);
+  registrations.set(phone, before + 1);
 };
 
 /** What a phone makes a link of: others read the name. */

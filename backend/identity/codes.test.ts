@@ -202,14 +202,13 @@ test('a sign-in by code never registers anybody', async () => {
   expect(mail.data.signup_v3.api_client.user.id).toBe(seededCustomers.verified.id);
 });
 
-test.each([
-  ['one phone', 'device: "a"'],
-  ['a phone that doesn’t say which it is', ''],
-])('%s registers five accounts and no more', async (_, device) => {
+test('one phone registers five accounts and no more', async () => {
   const keys = [];
   for (let number = 0; number < 6; number += 1) {
     const to = `091234567${number}`;
-    const { error } = await signUp(`email: "", phone: "${to}", pin_code: "${await receive(to)}", ${device}`);
+    const { error } = await signUp(
+      `email: "", phone: "${to}", pin_code: "${await receive(to)}", device: "a"`,
+    );
     keys.push(error?.key);
   }
   expect(keys).toEqual([...Array(5).fill(undefined), 'LIMIT_DEVICE_REGISTER']);

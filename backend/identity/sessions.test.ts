@@ -146,6 +146,21 @@ test.each([
   });
 });
 
+test('a thousand phones behind one carrier that don’t say which they are register in a day', async () => {
+  const choose = async (email: string) => {
+    const code = backend.control.issuer.choose({ provider: 'google', email });
+    const signIn = `mutation { social_sign_in_v3(input: { type: "google", code: "${code}", app_instance_id: null }) { client { user { id } } } }`;
+    return (await ask(backend, signIn)).error?.message;
+  };
+  const answers = [];
+  for (let number = 0; number <= 1_000; number += 1) answers.push(await choose(`khach${number}@new.example`));
+  expect(answers).toEqual([...Array(1_000).fill(undefined), 'too_many_registrations']);
+  // Who is known comes in at any time, and whoever was turned away the day after.
+  expect(await choose('giahuy@tamberlow.example')).toBeUndefined();
+  backend.control.clock.advance({ days: 1 });
+  expect(await choose('khach1000@new.example')).toBeUndefined();
+});
+
 test('a phone’s pushes are for who has signed in there last', async () => {
   const signInWith = (name: 'verified' | 'invested', device: string) => {
     const { phone, password } = seededCustomers[name];

@@ -52,7 +52,7 @@ const signInByAccount = ({ input }: Args<SocialSignInInput>, context: Context) =
   const { store } = context;
   const { email, name } = readAccount(store, input?.type ?? '', input?.code ?? '');
   const known = findCustomer(store, email);
-  if (!known) countRegistration(context, input?.app_instance_id);
+  if (!known) countRegistration(context, { contact: email, device: input?.app_instance_id });
   const customer =
     known ?? createCustomer(store, { email: contactOf(email), verified_email: true, ...namesOf(name) });
   return { client: signIn(store, customer, input ?? {}) };
@@ -62,7 +62,7 @@ const register = (context: Context, { phone, first_name, last_name, device }: Si
   const { store } = context;
   const contact = contactOf(phone) || refuse('invalid_phone');
   const names = { first_name: checkedName(first_name), last_name: checkedName(last_name) };
-  countRegistration(context, device);
+  countRegistration(context, { contact, device });
   return (
     takeOpened(store, contact, names) ??
     createCustomer(store, { phone: contact, verified_phone: true, ...names })
@@ -73,7 +73,7 @@ const register = (context: Context, { phone, first_name, last_name, device }: Si
 const enterOpened = (context: Context, { phone, email, device }: SignUpInput) => {
   const contact = phone || email;
   if (!accountFor(context.store, contact)) return undefined;
-  countRegistration(context, device);
+  countRegistration(context, { contact, device });
   return takeOpened(context.store, contact);
 };
 

@@ -33,6 +33,8 @@ export default {
     'Too many accounts’ passwords were typed wrong from this network today. Use another one, such as mobile data, or try again tomorrow.',
   too_many_from_network:
     'Too many people have asked for codes from this network today. Use another one, such as mobile data, or try again tomorrow.',
+  too_many_registrations:
+    'Too many people have registered from this network today. Use another one, such as mobile data, or try again tomorrow.',
   too_many_guesses: 'Too many wrong attempts. Please wait a while and try again.',
   unauthorized: 'Please sign in to continue.',
   user_not_found: 'There is no account with these details.',

@@ -31,6 +31,8 @@ export default {
     'Hôm nay mạng này đã nhập sai mật khẩu của quá nhiều tài khoản. Hãy đổi sang mạng khác, như 4G, hoặc thử lại vào ngày mai.',
   too_many_from_network:
     'Hôm nay mạng này đã yêu cầu mã cho quá nhiều số. Hãy đổi sang mạng khác, như 4G, hoặc thử lại vào ngày mai.',
+  too_many_registrations:
+    'Hôm nay đã có quá nhiều người đăng ký từ mạng này. Hãy đổi sang mạng khác, như 4G, hoặc thử lại vào ngày mai.',
   too_many_guesses: 'Bạn đã nhập sai nhiều lần. Hãy đợi một lúc rồi thử lại.',
   unauthorized: 'Bạn cần đăng nhập để tiếp tục.',
   user_not_found: 'Chưa có tài khoản nào với thông tin này.',
