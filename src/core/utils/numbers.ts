@@ -33,6 +33,15 @@ const formatOf = (minimumFractionDigits: number, maximumFractionDigits: number) 
 // The first format takes by far the longest: it is made before a screen waits for it.
 formatOf(0, 2);
 
+const movePoint = (value: number, places: number) => {
+  const [figures, exponent = 0] = `${value}`.split('e');
+  return Number(`${figures}e${Number(exponent) + places}`);
+};
+
+/** A half goes up. A format alone would have it go to the even figure on iPhones: 34.625 to 34.62. */
+const roundHalfUp = (value: number, fractionDigits: number) =>
+  Number.isFinite(value) ? movePoint(Math.round(movePoint(value, fractionDigits)), -fractionDigits) : value;
+
 /** A number as the app shows it: 1,234,567.89. What is no number gives "NaN". */
 export const formatNumber = (value?: number | string | null, options: NumberOptions = {}): string => {
   const number = Number(value);
@@ -40,7 +49,8 @@ export const formatNumber = (value?: number | string | null, options: NumberOpti
   const { decimalCount, minDecimalCount, maxDecimalCount, showCurrency } = options;
   const minimum = minDecimalCount || decimalCount || 0;
   const maximum = maxDecimalCount || (decimalCount ?? (showCurrency ? 0 : 2));
-  const digits = formatOf(minimum, Math.max(minimum, maximum)).format(Math.abs(number));
+  const most = Math.max(minimum, maximum);
+  const digits = formatOf(minimum, most).format(roundHalfUp(Math.abs(number), most));
   return `${signOf(number, options)}${digits}${showCurrency ? ' đ' : ''}`;
 };
 

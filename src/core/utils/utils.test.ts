@@ -49,6 +49,28 @@ test.each<[number | string | null | undefined, NumberOptions | undefined, string
   expect(formatNumber(value, options)).toBe(text);
 });
 
+test('iPhones round as all others do', () => {
+  const { NumberFormat } = Intl;
+  // An iPhone's own format takes a half to the even figure.
+  jest
+    .spyOn(Intl, 'NumberFormat')
+    .mockImplementation(
+      (locale, options) => new NumberFormat(locale, { ...options, roundingMode: 'halfEven' }),
+    );
+  jest.isolateModules(() => {
+    const { formatNumber: onIphone } = jest.requireActual<typeof import('./numbers')>('./numbers');
+    expect([34.625, 1.005, 0.125, 2.5e-7].map((value) => onIphone(value))).toEqual([
+      '34.63',
+      '1.01',
+      '0.13',
+      '0',
+    ]);
+    expect(onIphone(2500.5, { showCurrency: true })).toBe('2,501 đ');
+    expect(onIphone(1e21, { showCurrency: true })).toBe('1,000,000,000,000,000,000,000 đ');
+  });
+  jest.restoreAllMocks();
+});
+
 test.each([
   [2_500_000_000, '3 tỷ'],
   [999_999_999, '1000 triệu'],
