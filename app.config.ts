@@ -3,6 +3,7 @@ import type { ExpoConfig } from 'expo/config';
 import { appName } from './src/core/config/appName.ts';
 import { developmentSettings } from './src/core/config/development.ts';
 import { withPhoneProjects, withRelease, type PhoneServices } from './tools/phone-projects/index.ts';
+import { privacyManifests } from './tools/phone-projects/privacy.ts';
 
 /** What a build for customers may leave out: the app has a value of its own for each. */
 const OPTIONAL = [
@@ -125,6 +126,7 @@ const config: ExpoConfig = {
     usesAppleSignIn: true,
     associatedDomains: [`applinks:${linkHost}`],
     googleServicesFile: services.googleServiceInfoPlist,
+    privacyManifests,
     infoPlist: {
       CFBundleDevelopmentRegion: 'vi',
       UIBackgroundModes: ['remote-notification'],

@@ -102,6 +102,31 @@ const checkAndroid = () => {
   assert(!build.includes(PASSWORD), 'A password of the key is written down.');
 };
 
+/** What comes of each question that an iPhone asks, by Apple's name for it; null where the phone keeps it to itself. */
+const COLLECTED: Record<string, string | null> = {
+  NSCameraUsageDescription: 'PhotosorVideos',
+  NSContactsUsageDescription: 'Contacts',
+  NSFaceIDUsageDescription: null,
+  NSLocationWhenInUseUsageDescription: 'PreciseLocation',
+  NSMicrophoneUsageDescription: 'AudioData',
+  NSMotionUsageDescription: null,
+  NSPhotoLibraryAddUsageDescription: null,
+  NSPhotoLibraryUsageDescription: 'PhotosorVideos',
+  NSUserTrackingUsageDescription: 'DeviceID',
+};
+
+const checkPrivacy = (questions: string[]) => {
+  const manifest = read('ios/Mavelo/PrivacyInfo.xcprivacy');
+  assert.match(read('ios/Mavelo.xcodeproj/project.pbxproj'), /PrivacyInfo\.xcprivacy in Resources/);
+  for (const question of questions) {
+    const type = COLLECTED[question];
+    assert.notEqual(type, undefined, `What is collected after ${question}?`);
+    if (type) assert(manifest.includes(`DataType${type}<`), `The privacy manifest lacks ${type}.`);
+  }
+  assert.match(manifest, /<key>NSPrivacyTracking<\/key>\s*<true\/>/);
+  assert.match(manifest, /<key>NSPrivacyTrackingDomains<\/key>\s*<array>\s*<string>/);
+};
+
 const namesIn = (strings: string) => [...strings.matchAll(/^"(\w+)" = /gm)].map(([, name]) => name);
 
 const checkIos = () => {
@@ -109,9 +134,10 @@ const checkIos = () => {
   assert.match(info, /<key>CFBundleVersion<\/key>\s*<string>42</);
   assert.match(info, /<key>ITSAppUsesNonExemptEncryption<\/key>\s*<false\/>/);
   const questions = [...info.matchAll(/<key>(NS\w+UsageDescription)</g)]
-    .map(([, name]) => name)
+    .map(([, name = '']) => name)
     // Only development asks this.
     .filter((name) => name !== 'NSLocalNetworkUsageDescription');
+  checkPrivacy(questions);
   for (const language of ['vi', 'en']) {
     const strings = read(`ios/Mavelo/Supporting/${language}.lproj/InfoPlist.strings`);
     assert.deepEqual(new Set(namesIn(strings)), new Set(questions), `What an iPhone asks, in ${language}`);
