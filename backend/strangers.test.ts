@@ -77,12 +77,13 @@ test.each([
   ['update_my_email', 'new_email', ', pin_code: "1"', 'too_many_today'],
 ])('%s tells of fifty numbers a day whether they are customers’', async (field, name, more, refusal) => {
   const token = refusal === 'too_many_today' ? await tokenOf(backend, 'verified') : '';
-  const about = async (phone: string) =>
-    (
-      await ask(backend, `mutation { ${field}(input: { ${name}: "${phone}"${more} }) { __typename } }`, {
-        token,
-      })
-    ).error?.message;
+  const addressOf = (phone: string) =>
+    phone === KNOWN ? seededCustomers.invested.email : `${phone}@tamberlow.example`;
+  const about = async (phone: string) => {
+    const contact = name === 'phone' ? phone : addressOf(phone);
+    const wish = `mutation { ${field}(input: { ${name}: "${contact}"${more} }) { __typename } }`;
+    return (await ask(backend, wish, { token })).error?.message;
+  };
   const first = await about(UNKNOWN);
   for (let number = 1; number < 50; number += 1)
     expect(await about(`${Number(UNKNOWN) + number}`)).toBe(first);

@@ -55,6 +55,29 @@ export const UPGRADES: readonly ((kept: Kept) => void)[] = [
       if (dueAt !== undefined) referral.investedAt ??= dueAt - 7 * DAY;
     }
   },
+  ({ customers }) => {
+    // An e-mail address could stand in place of a phone number, and the other way round.
+    const isAddress = (contact: string) => contact.includes('@');
+    for (const customer of customers.values()) {
+      const { phone, email, verified_phone, verified_email, earlier_phones, typed_phones } = customer;
+      const known = [
+        { contact: phone, isProven: verified_phone },
+        { contact: email, isProven: verified_email },
+      ].flatMap(({ contact, isProven }) => (contact ? { contact, isProven } : []));
+      const number = known.find(({ contact }) => !isAddress(contact));
+      const addresses = known.filter(({ contact }) => isAddress(contact)).toReversed();
+      const address = addresses.find(({ isProven }) => isProven) ?? addresses[0];
+      Object.assign(customer, {
+        // Who has none is asked for one.
+        phone: number?.contact ?? null,
+        verified_phone: number?.isProven ?? false,
+        email: address?.contact ?? null,
+        verified_email: address?.isProven ?? false,
+        earlier_phones: earlier_phones?.filter((one) => !isAddress(one)),
+        typed_phones: typed_phones?.filter((one) => !isAddress(one)),
+      });
+    }
+  },
 ];
 
 /** Throws when something can't be carried over, or was kept by a newer back end. */

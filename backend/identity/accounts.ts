@@ -7,7 +7,7 @@ import { refuse } from '../frame/errors.ts';
 import { opens, randomDigits, seal } from '../frame/secrets.ts';
 import { defineState, type Store } from '../frame/store.ts';
 import { isTooLong, LONGEST } from '../frame/texts.ts';
-import { contactOf } from './contacts.ts';
+import { contactOf, emailOf, phoneOf } from './contacts.ts';
 import { guess } from './guesses.ts';
 import { forgetTakeOvers } from './sessions.ts';
 
@@ -55,12 +55,11 @@ export const openAccountFor = (
   phone: string | null | undefined,
   { first_name, email }: { first_name?: string | null; email?: string | null },
 ) => {
-  const number = contactOf(phone);
-  if (!number || number.includes('@')) return refuse('invalid_phone');
+  const number = phoneOf(phone) || refuse('invalid_phone');
   const known = accountFor(store, number);
   if (known) return known;
   const name = first_name?.trim() ? checkedName(first_name.trim()) : '';
-  const details = { phone: number, first_name: name, email: contactOf(email) || null };
+  const details = { phone: number, first_name: name, email: emailOf(email) || null };
   const opened = createCustomer(store, details);
   openedFor(store).add(opened.id);
   return opened;

@@ -1,3 +1,4 @@
+import { upgrade } from '../frame/upgrades.ts';
 import { createBackend, seededCustomers, type Backend } from '../index.ts';
 import { createOrder } from '../savings/orders.ts';
 import { FLEXIBLE_OFFER } from '../savings/products.ts';
@@ -229,6 +230,39 @@ test('a phone number is verified by its code, and belongs to one customer', asyn
   const verify = (code: string) => run(`update_my_phone(input: { phone: "${newPhone}", token: "${code}" })`);
   expect((await verify('wrong')).error?.message).toBe('invalid_otp');
   expect((await verify(code)).data.update_my_phone).toEqual({ phone: newPhone, verified_phone: true });
+});
+
+test('an e-mail address is no phone number, and gives nobody the owner’s number at the bank', async () => {
+  const { store } = backend;
+  const address = `x${phone}@tamberlow.example`;
+  const token = await tokenOf(backend, 'invested');
+  const run = async (mutation: string) =>
+    (await ask(backend, `mutation { ${mutation} { id } }`, { token })).error?.message;
+  const code = await receive(address);
+  expect((await signUp(`email: "", phone: "${address}", pin_code: "${code}"`)).error?.message).toBe(
+    'invalid_phone',
+  );
+  expect(await run(`update_my_phone(input: { phone: "${address}", token: "${code}" })`)).toBe(
+    'invalid_phone',
+  );
+  const number = '0987654395';
+  const other = `update_my_email(input: { new_email: "${number}", pin_code: "${await receive(number)}" })`;
+  expect(await run(other)).toBe('invalid_contact');
+  // The same address is as good as any where one is asked for.
+  expect(
+    await run(`update_my_email(input: { new_email: "${address}", pin_code: "${code}" })`),
+  ).toBeUndefined();
+
+  // Who had one before keeps what they have proved.
+  const before = { phone: address, verified_phone: true, earlier_phones: [number, address] };
+  const social = createCustomer(store, before);
+  const both = createCustomer(store, { ...before, email: 'a@tamberlow.example', verified_email: true });
+  const usual = structuredClone(store.customers.get(seededCustomers.verified.id)!);
+  upgrade({ states: new Map(), customers: store.customers, now: 0 }, 2);
+  const without = { phone: null, verified_phone: false, earlier_phones: [number], verified_email: true };
+  expect(social).toMatchObject({ ...without, email: address });
+  expect(both).toMatchObject({ ...without, email: 'a@tamberlow.example' });
+  expect(store.customers.get(usual.id)).toEqual(usual);
 });
 
 test('money that was sent to the bank account of an earlier phone number still arrives', async () => {

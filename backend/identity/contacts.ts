@@ -8,10 +8,18 @@ const LONGEST = 254;
 
 export const isEmail = (text: string) => text.length <= LONGEST && /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(text);
 
-/** One form for every way to write a phone number ("0912345678") or an e-mail address; "" for anything else. */
-export const contactOf = (text: string | null | undefined) => {
-  const written = (text ?? '').slice(0, LONGEST + 1).trim();
-  const number = PHONE.exec(written.replace(BETWEEN_DIGITS, ''))?.[1];
-  if (number) return `0${number}`;
-  return isEmail(written) ? written.toLowerCase() : '';
+type Written = string | null | undefined;
+
+const cut = (text: Written) => (text ?? '').slice(0, LONGEST + 1).trim();
+
+/** One form for every way to write a phone number ("0912345678"); "" for anything else. */
+export const phoneOf = (text: Written) => {
+  const number = PHONE.exec(cut(text).replace(BETWEEN_DIGITS, ''))?.[1];
+  return number ? `0${number}` : '';
 };
+
+/** The same for e-mail addresses. */
+export const emailOf = (text: Written) => (isEmail(cut(text)) ? cut(text).toLowerCase() : '');
+
+/** The same for either of them. */
+export const contactOf = (text: Written) => phoneOf(text) || emailOf(text);

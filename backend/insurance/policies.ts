@@ -9,7 +9,7 @@ import { hasActed } from '../frame/outside.ts';
 import { randomToken } from '../frame/secrets.ts';
 import { defineState, type Store } from '../frame/store.ts';
 import { DAY, midnight, ZONE } from '../frame/workingDays.ts';
-import { contactOf } from '../identity/contacts.ts';
+import { emailOf } from '../identity/contacts.ts';
 import { move, OUTSIDE } from '../ledger/ledger.ts';
 import { notify } from '../notifications/notify.ts';
 import { payFromFlexible } from '../savings/flexible.ts';
@@ -160,8 +160,7 @@ export const issuePolicy = (store: Store, customer: Customer, wish: Wish): Polic
   const premium = premiumFor(store, wish);
   const now = store.clock.now();
   const startsAt = Date.parse(wish.start);
-  const email = contactOf(wish.email);
-  if (!email.includes('@')) refuse('invalid_email');
+  const email = emailOf(wish.email) || refuse('invalid_email');
   if (!(startsAt >= now)) refuse('start_in_past');
   // Nobody insures what has just happened.
   if (startsAt < midnight(now) + DAY && !isContinued(store, customer.id, wish.answers, startsAt))

@@ -3,7 +3,7 @@
 // guesser's own code, never the owner's.
 import { languageIn } from '../frame/context.ts';
 import { NEW_NUMBERS } from '../identity/codes.ts';
-import { contactOf } from '../identity/contacts.ts';
+import { phoneOf } from '../identity/contacts.ts';
 import { sendCodeMessage } from '../identity/messages.ts';
 import { callerName } from '../frame/caller.ts';
 import { fitsToday } from '../frame/daily.ts';
@@ -74,14 +74,12 @@ const secondsUntil = (store: Store, time: number) => ({
 const isPurpose = (flow: unknown): flow is Purpose =>
   typeof flow === 'string' && Object.hasOwn(PURPOSES, flow);
 
-const phoneOf = (text: unknown) => {
-  const phone = typeof text === 'string' ? contactOf(text) : '';
-  return phone && !phone.includes('@') ? phone : refuseWallet('validation_error');
-};
+const phoneIn = (text: unknown) =>
+  (typeof text === 'string' && phoneOf(text)) || refuseWallet('validation_error');
 
 /** Sends a code to the wallet's phone. Only its owner asks for more than to sign in. */
 export const sendWalletCode = (store: Store, request: Request, body: Record<string, unknown>) => {
-  const phone = phoneOf(body.phone);
+  const phone = phoneIn(body.phone);
   const { flow } = body;
   if (!isPurpose(flow) || body.otpLength !== CODE_LENGTH) return refuseWallet('validation_error');
   if (flow !== 'LOGIN' && walletOwner(store, request) !== phone)

@@ -3,7 +3,7 @@ import type { Resolvers } from '../../frame/domain.ts';
 import { refuse } from '../../frame/errors.ts';
 import { changePhone, findCustomer, setPassword } from '../accounts.ts';
 import { checkCode, countNumber, isRightCode, sendCode, spendCode } from '../codes.ts';
-import { contactOf } from '../contacts.ts';
+import { contactOf, emailOf, phoneOf } from '../contacts.ts';
 import { noteNewContact, refuseNewContact } from '../newContacts.ts';
 import { endSession } from '../sessions.ts';
 
@@ -55,8 +55,7 @@ const resetPassword = (args: Input, context: Context) => {
 };
 
 /** One number or address, one customer. Partners send their codes there. */
-const freeContact = (args: Input, context: Context) => {
-  const contact = contactOf(contactIn(args)) || refuse('invalid_contact');
+const freeContact = (contact: string, context: Context) => {
   countNumber(context, contact);
   const owner = findCustomer(context.store, contact);
   if (owner && owner !== callerOf(context)) refuse('contact_taken');
@@ -65,7 +64,7 @@ const freeContact = (args: Input, context: Context) => {
 
 /** A verified phone number or e-mail address stays until the code for the new one comes. */
 const keepContact = (args: Input, context: Context) => {
-  const contact = freeContact(args, context);
+  const contact = freeContact(contactOf(contactIn(args)) || refuse('invalid_contact'), context);
   const customer = callerOf(context);
   if (contact.includes('@')) {
     if (!customer.verified_email) customer.email = contact;
@@ -73,9 +72,9 @@ const keepContact = (args: Input, context: Context) => {
   return customer;
 };
 
-const verifyOwnPhone = (args: Input, context: Context) => {
-  const phone = freeContact(args, context);
-  spendCode(context, phone, args.input?.token ?? '');
+const verifyOwnPhone = ({ input }: Input, context: Context) => {
+  const phone = freeContact(phoneOf(input?.phone) || refuse('invalid_phone'), context);
+  spendCode(context, phone, input?.token ?? '');
   const customer = callerOf(context);
   noteNewContact(context.store, customer, phone);
   changePhone(customer, phone);
@@ -87,7 +86,7 @@ interface EmailInput {
 }
 
 const verifyOwnEmail = ({ input }: EmailInput, context: Context) => {
-  const email = freeContact({ input: { email: input?.new_email } }, context);
+  const email = freeContact(emailOf(input?.new_email) || refuse('invalid_contact'), context);
   spendCode(context, email, input?.pin_code ?? '');
   const customer = callerOf(context);
   noteNewContact(context.store, customer, email);

@@ -16,7 +16,7 @@ import {
   takeOpened,
 } from '../accounts.ts';
 import { checkCode, forgetProvenCode, spendCode } from '../codes.ts';
-import { contactOf } from '../contacts.ts';
+import { contactOf, phoneOf } from '../contacts.ts';
 import { endSession, isKnownDevice, refreshSession, signIn, takeOver } from '../sessions.ts';
 
 interface Args<Fields> {
@@ -60,7 +60,7 @@ const signInByAccount = ({ input }: Args<SocialSignInInput>, context: Context) =
 
 const register = (context: Context, { phone, first_name, last_name, device }: SignUpInput) => {
   const { store } = context;
-  const contact = contactOf(phone) || refuse('invalid_phone');
+  const contact = phoneOf(phone) || refuse('invalid_phone');
   const names = { first_name: checkedName(first_name), last_name: checkedName(last_name) };
   countRegistration(context, { contact, device });
   return (
