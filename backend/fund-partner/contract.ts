@@ -1,5 +1,4 @@
 import type { Store } from '../frame/store.ts';
-import { provenEmail } from '../identity/accounts.ts';
 import { answerDocument } from '../savings/pdf.ts';
 import { PARTNER } from './partner.ts';
 import { stateOf } from './records.ts';
@@ -18,14 +17,14 @@ export const serveContract = async (request: Request, store: Store) => {
   const account = [...stateOf(store).accounts.values()].find(({ contract }) => contract === pathname);
   const customer = account && store.customers.get(account.customerId);
   if (!customer) return new Response(null, { status: 404 });
-  const { kyc, phone } = customer;
+  const { kyc, phone, email } = customer;
   const { bank } = account;
   return answerDocument(request, [
     { text: 'HỢP ĐỒNG MỞ TÀI KHOẢN GIAO DỊCH CHỨNG CHỈ QUỸ', size: 16 },
     { text: `Công ty quản lý quỹ: ${PARTNER.name}`, above: 20 },
     { text: `Khách hàng: ${kyc?.full_name ?? ''}` },
     { text: `Số giấy tờ: ${kyc?.document_number ?? ''}` },
-    { text: `Điện thoại: ${phone ?? ''}. Email: ${provenEmail(customer) ?? ''}` },
+    { text: `Điện thoại: ${phone ?? ''}. Email: ${email ?? ''}` },
     { text: `Tài khoản nhận tiền: ${bank?.account_number ?? ''}, ${bank?.bank_name ?? ''}` },
     ...ARTICLES.flatMap((text, index) => [{ text: `Điều ${index + 1}`, size: 12, above: 16 }, { text }]),
   ]);

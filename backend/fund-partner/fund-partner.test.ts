@@ -55,7 +55,8 @@ const start = () => {
 };
 
 test('an account is opened, a fund bought by transfer and sold to the bank', async () => {
-  const { register, sign, buy, sell, pass, records, lots, send, fetch } = start();
+  const { register, sign, buy, sell, pass, records, lots, send, fetch, store, customerId } = start();
+  Object.assign(store.customers.get(customerId)!, { email: 'typed@example.com', verified_email: false });
   expect((await register()).mfPartnerUserDc).toEqual({
     register_action: 'APPROVED',
     rejected_reason: null,
@@ -68,6 +69,8 @@ test('an account is opened, a fund bought by transfer and sold to the bank', asy
   expect((await fetch(new Request(contract.preview_contract))).headers.get('content-type')).toBe(
     'application/pdf',
   );
+  const asText = new Request(contract.preview_contract, { headers: { accept: 'text/markdown' } });
+  expect(await (await fetch(asText)).text()).toContain('Email: typed@example.com');
   expect((await sign()).status).toBe('success');
 
   const { order } = await buy(2 * MILLION);

@@ -77,7 +77,10 @@ test('an account is opened by an identified customer, confirmed by a code, and d
   const open = `mutation { savings_open_account(input: { partner_id: "partner-kafi" }) { status error_message } }`;
   expect(await stranger.send(open)).toEqual(failed('kyc_required'));
 
-  const { send, control, customerId, code, pass, records } = start();
+  const { send, store, control, customerId, code, pass, records } = start();
+  Object.assign(store.customers.get(customerId)!, { email: 'typed@example.com', verified_email: false });
+  const contract = await send('{ savings_render_partner_document(partner_id: "partner-kafi") { content } }');
+  expect(contract.content).toContain('typed@example.com');
   const account = '{ savings_account(partner_id: "partner-kafi") { ...on SavingsAccount { status } } }';
   expect(await send(account)).toEqual({});
   const steps = (data: string) =>

@@ -3,7 +3,6 @@ import type { Customer } from '../frame/customer.ts';
 import { refuse } from '../frame/errors.ts';
 import type { Store } from '../frame/store.ts';
 import { DAY, midnight } from '../frame/workingDays.ts';
-import { provenEmail } from '../identity/accounts.ts';
 import { stateOf } from './records.ts';
 
 const MINUTE = 60_000;
@@ -37,13 +36,13 @@ const escape = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.cod
 
 /** The account contract, as a page. */
 export const contractPage = (customer: Customer) => {
-  const { kyc, phone } = customer;
+  const { kyc, phone, email } = customer;
   const facts = [
     ['Khách hàng', kyc?.full_name],
     ['Số giấy tờ', kyc?.document_number],
     ['Địa chỉ', kyc?.address],
     ['Điện thoại', phone],
-    ['Email', provenEmail(customer)],
+    ['Email', email],
   ].map(([name, value]) => `<tr><th>${name}</th><td>${escape(value ?? '')}</td></tr>`);
   const articles = [
     'Kafi mở cho khách hàng một tài khoản tích luỹ đứng tên khách hàng.',

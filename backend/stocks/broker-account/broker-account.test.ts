@@ -144,7 +144,7 @@ test('who is new, and has shown Mavelo no card yet, passes with their own, and s
   expect(await broker.read()).toMatchObject({ status: 'PENDING', ref_id: expect.any(String) });
 });
 
-test('the contract opens an account: an address that was only typed in never gets it', async () => {
+test('the contract opens an account: an address that was only typed in stands in it, but never gets it', async () => {
   const broker = await start();
   const { store, control, customerId, phone } = broker;
   Object.assign(store.customers.get(customerId)!, { email: 'somebody@example.com', verified_email: false });
@@ -153,6 +153,7 @@ test('the contract opens an account: an address that was only typed in never get
     to: phone,
     text: expect.stringMatching(/contract/),
   });
+  expect(await broker.submit(await broker.contract(), {})).toContain('somebody@example.com');
 });
 
 test('a clerk calls whose phone can’t show the pages', async () => {

@@ -1,7 +1,6 @@
 // The two signatures that an account needs: under the contract, which comes by e-mail, and under the permission for the
 // app to trade.
 import { html } from '../../frame/html.ts';
-import { provenEmail } from '../../identity/accounts.ts';
 import { drawBankFields, readBankFields } from '../partner-pages/bankAccounts.ts';
 import { drawAgreement, drawCodeForm, drawFacts, type Text } from '../partner-pages/page.ts';
 import { objectTo } from '../partner-pages/problems.ts';
@@ -28,7 +27,7 @@ export const contract: Page = {
       ${drawFacts([
         [say(NAME), holder ?? customer!.kyc?.full_name ?? '--'],
         [say(['Số điện thoại', 'Phone']), customer!.phone ?? '--'],
-        ['Email', provenEmail(customer!) ?? '--'],
+        ['Email', customer!.email ?? '--'],
       ])}
       <form method="post">
         <h2>${say(['Tài khoản nhận tiền rút', 'Where ACBS pays what you withdraw'])}</h2>

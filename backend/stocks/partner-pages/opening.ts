@@ -1,5 +1,4 @@
 import { html } from '../../frame/html.ts';
-import { provenEmail } from '../../identity/accounts.ts';
 import { sendFirmCode, spendFirmCode } from './codes.ts';
 import { openApplicationOf, passStep, signApplication } from './mainAccounts.ts';
 import { drawAgreement, drawCodeForm, drawFacts, type Page } from './page.ts';
@@ -15,7 +14,7 @@ export const opening: Page = {
   title: ['Mở tài khoản chứng khoán', 'Open a securities account'],
   draw: (visit) => {
     const { store, customer, say } = visit;
-    const { kyc, phone } = customer;
+    const { kyc, phone, email } = customer;
     const isAgreed = (openApplicationOf(store, customer)?.step ?? 0) >= AGREED;
     if (isAgreed)
       return html`
@@ -40,7 +39,7 @@ export const opening: Page = {
         [say(['Số giấy tờ', 'ID number']), kyc?.document_number ?? '--'],
         [say(['Địa chỉ', 'Address']), kyc?.address ?? '--'],
         [say(['Số điện thoại', 'Phone']), phone ?? '--'],
-        ['Email', provenEmail(customer) ?? '--'],
+        ['Email', email ?? '--'],
       ])}
       <form method="post">
         ${drawAgreement(
