@@ -17,9 +17,8 @@ const dayOf = (time: number) => new Date(time).toLocaleDateString('en-GB', { tim
 
 const describe = (offer: SellRequest, one: Package): Page => {
   const property = propertyOf(one);
-  const open = one.installments
-    .filter(({ paidAt }) => !paidAt)
-    .reduce((total, { perShare }) => total + perShare, 0);
+  const toCome = one.installments.filter(({ paidAt }) => !paidAt);
+  const open = toCome.reduce((total, { perShare }) => total + perShare, 0);
   return {
     title: [property.name.vi, property.name.en],
     picture: pagePictureOf(property),
@@ -28,6 +27,10 @@ const describe = (offer: SellRequest, one: Package): Page => {
       [['Vị trí', 'Where'], same(property.locality)],
       [['Giá bán mỗi cổ phần', 'Price of a share'], same(inDong(offer.price))],
       [['Còn phải trả góp mỗi cổ phần', 'Instalments to come for a share'], same(inDong(open))],
+      ...toCome.map(({ at, perShare }): [Text, Text] => [
+        [`Góp đến hạn ngày ${dayOf(at)}`, `Instalment due on ${dayOf(at)}`],
+        same(inDong(perShare)),
+      ]),
       [['Lợi nhuận cam kết', 'Promised profit'], rate(property.profit)],
       [['Cam kết đến ngày', 'Promised until'], same(dayOf(one.endsAt))],
       [['Phí quản lý', 'Management fee'], rate(property.fee)],

@@ -51,6 +51,19 @@ test('a buyer takes shares, pays them by a transfer with or without "QR", and ho
   balances();
 });
 
+test('before they buy, customers read when each instalment is due', async () => {
+  const { backend, store, offer } = start();
+  const wanted = offer();
+  const page = await backend.fetch(new Request(`http://localhost/trading/buy/${wanted.id}`));
+  const html = await page.text();
+  const toCome = packageOf(store, wanted)!.installments.filter(({ paidAt }) => !paidAt);
+  expect(toCome).toHaveLength(2);
+  for (const { at } of toCome) {
+    const day = new Date(at + ZONE).toISOString().slice(0, 10).split('-').toReversed().join('/');
+    expect(html).toContain(`Góp đến hạn ngày ${day}`);
+  }
+});
+
 test('shares that are not there, one’s own or taken already are refused; an unpaid request frees its shares', () => {
   const { store, control, customer, balances, offer, buy } = start();
   const wanted = offer();
