@@ -66,7 +66,7 @@ export default {
     not_invested_mavelo_products_title: 'Products for you',
     things_about_mavelo: 'Why your money is in good hands',
   },
-  mf_suggest: { mf_watch_list: 'Funds you follow', mf_suggest_package: 'Funds that grew most in a year' },
+  mf_suggest: { mf_watch_list: 'Funds you follow', mf_suggest_package: 'Featured funds' },
   stock_suggest: { stock_watch_list: 'Stocks you follow', stock_hot: 'Top gainers' },
   suggest_sa_package: { promotion_for_first_investment: 'Offers for your first savings' },
   suggest_is_products: { title: 'Insurance for you' },
