@@ -24,7 +24,7 @@ journey('a first purchase with the eyes shut', async (phone) => {
   const { hear, activate, type } = await comeHome(phone, 'verified');
   await hear('Bạn muốn bắt đầu với sản phẩm nào?', 'heading');
   await activate(/^Tích luỹ/);
-  await activate(/Sinh lời mỗi ngày/);
+  await activate(/Nạp và rút bất cứ lúc nào/);
   await hear('Bạn muốn tích luỹ bao nhiêu?', 'heading');
   await activate('Số tiền 0 đ');
   await type('2350000');

@@ -19,7 +19,7 @@ const order = async (page: Page, amount: string, chooseProduct: (page: Page) => 
   await press(page, 'Tiếp tục');
   await see(page, 'Bạn muốn chuyển khoản thế nào?');
 };
-const flexible = (page: Page) => press(page, 'Sinh lời mỗi ngày');
+const flexible = (page: Page) => press(page, 'Nạp và rút bất cứ lúc nào');
 const sixMonths = async (page: Page) => {
   await press(page, 'Lãi suất cố định');
   await press(page, 'Tích luỹ 6 tháng');

@@ -115,7 +115,7 @@ export const journeys = (system: System) => {
     await press('Bắt đầu');
     await see('Bạn muốn bắt đầu với sản phẩm nào?');
     await press('Tích luỹ');
-    await press('Sinh lời mỗi ngày');
+    await press('Nạp và rút bất cứ lúc nào');
     await phone.touch('input_wrapper.box');
     await phone.part('keyboard_layout.box');
     await pressKeys(phone, '2350000');

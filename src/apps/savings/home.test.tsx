@@ -76,6 +76,18 @@ test('a promotion is bought at its own rate, and only by who is eligible', async
   expect(store.getState().ts.purchaseInfo).toMatchObject({ isPromotion: true, oldInterestRate: 0.062 });
 });
 
+test.each([
+  ['invested', '4.00%/năm'],
+  ['premium', '5.00%/năm'],
+] as const)(
+  'the savings home names the rate that a flexible deposit of the %s customer earns',
+  async (name, rate) => {
+    await begin(name);
+    await open('SavingsHomeScreen');
+    await screen.findByText(rate);
+  },
+);
+
 test('who comes back to the savings home finds the products of today', async () => {
   await begin();
   await open('SavingsHomeScreen');

@@ -3,6 +3,7 @@ import { PiggyBankIcon } from 'phosphor-react-native/src/icons/PiggyBank';
 import { SavingGiftIcon } from '@/assets/icons/SavingGiftIcon';
 import { useInterestRateString } from '@/core/hooks';
 import type { SavingProductInfo } from '@/core/savings';
+import type { FSOffer } from '@/core/state/slices/fs';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box, Center, Text, WSavingGiftItem } from '@/libs/ui';
@@ -38,13 +39,14 @@ const Gift = ({ offer, onPress }: GiftProps) => {
   );
 };
 
-const Badge = () => {
+const Badge = ({ rate }: { rate: FSOffer['interest_rate'] }) => {
   const { t } = useTranslation();
+  const shown = useInterestRateString(rate);
   return (
     <Box flexDirection="row" alignItems="center">
       <CrownIcon size={14} weight="fill" color={themeColors.primary100} />
       <Text bold marginLeft={4} color={themeColors.primary100}>
-        {t('sa_home.fs.interest_rate')}
+        {rate ? shown : t('sa_home.fs.interest_rate')}
       </Text>
     </Box>
   );
@@ -52,19 +54,21 @@ const Badge = () => {
 
 interface FlexibleCardProps {
   title?: string;
+  /** What a deposit from this card earns; nothing until it is known. */
+  rate: FSOffer['interest_rate'];
   onPress: () => void;
   gift?: SavingProductInfo;
   onPressGift: () => void;
 }
 
 /** Flexible savings, with the customer's own offer when there is one. */
-export const FlexibleCard = ({ title, onPress, gift, onPressGift }: FlexibleCardProps) => {
+export const FlexibleCard = ({ title, rate, onPress, gift, onPressGift }: FlexibleCardProps) => {
   const { t } = useTranslation();
   return (
     <ProductCard
       ownButton={gift ? title : undefined}
       title={title}
-      badge={<Badge />}
+      badge={<Badge rate={rate} />}
       picture={
         <Center width={48} height={48} borderRadius={24} backgroundColor={themeColors.wFSCardIconBackground}>
           <PiggyBankIcon size={24} color={themeColors.primary100} />

@@ -29,6 +29,7 @@ export const FSCard = () => {
   return (
     <FlexibleCard
       title={t('common.flexible')}
+      rate={latestOffer?.interest_rate}
       onPress={buyFlexible}
       gift={gift}
       onPressGift={() => buy(gift)}

@@ -1,5 +1,5 @@
 import { navigate } from '@/core/navigation';
-import { buySavings, type SavingProductInfo } from '@/core/savings';
+import { buySavings, useDepositOffer, type SavingProductInfo } from '@/core/savings';
 import { useTranslation } from '@/core/texts';
 import { FlexibleCard } from '../../components/FlexibleCard';
 import { IntroductionHeader } from '../../components/home/IntroductionHeader';
@@ -14,6 +14,7 @@ interface FSCardProps {
 /** Flexible savings on the savings home. */
 export const FSCard = ({ gift, onOverridePressCard }: FSCardProps) => {
   const { t } = useTranslation();
+  const { interest_rate: rate } = useDepositOffer();
   const logProductTap = useLogProductTap();
   const deposit = () => {
     navigate('FSDepositInputScreen');
@@ -26,6 +27,7 @@ export const FSCard = ({ gift, onOverridePressCard }: FSCardProps) => {
     <>
       <IntroductionHeader kind="fs" title={t('common.flexible')} />
       <FlexibleCard
+        rate={rate}
         gift={gift}
         onPress={onOverridePressCard ?? deposit}
         onPressGift={onOverridePressCard ?? takeGift}

@@ -1,7 +1,9 @@
 import { DollarCalendarPremiumIcon } from '@/assets/icons/DollarCalendarPremiumIcon';
 import { PiggyBankPremiumIcon } from '@/assets/icons/PiggyBankPremiumIcon';
 import { CrownIcon } from 'phosphor-react-native/src/icons/Crown';
+import { useInterestRateString } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
+import { useDepositOffer } from '@/core/savings';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { useLogUserTap } from '@/core/tracking';
@@ -51,6 +53,8 @@ const Badge = ({ text, hasCrown }: { text: string; hasCrown: boolean }) => (
 export const SavingPremiumCard = ({ type = 'fs' }: { type?: 'fs' | 'ts' }) => {
   const { t } = useTranslation();
   const logUserTap = useLogUserTap();
+  const { interest_rate: rate } = useDepositOffer();
+  const flexibleRate = useInterestRateString(rate);
   const { Icon, badge, title, lines, open } = LOOKS[type];
   const press = () => {
     logUserTap({
@@ -66,7 +70,7 @@ export const SavingPremiumCard = ({ type = 'fs' }: { type?: 'fs' | 'ts' }) => {
     <CardContainer testID={`home_screen.saving_premium_${type}.touch_area`} onPress={press}>
       <Box flexDirection="row" justifyContent="space-between" alignItems="center">
         <Icon width={40} height={40} />
-        <Badge text={t(badge)} hasCrown={type === 'fs'} />
+        <Badge text={type === 'fs' && rate ? flexibleRate : t(badge)} hasCrown={type === 'fs'} />
       </Box>
       <Text bold size={16} lineHeight={24} marginTop={8}>
         {t(title)}
