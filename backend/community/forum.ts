@@ -1,6 +1,7 @@
 // What the forum keeps: its members, their topics and posts, and what each member was told.
 import type { Customer } from '../frame/customer.ts';
 import { defineState, type Store } from '../frame/store.ts';
+import { withoutOurName } from '../identity/ourNames.ts';
 
 export interface Member {
   id: number;
@@ -80,7 +81,7 @@ export const addMember = (store: Store, details: Omit<Member, 'id'>): Member => 
 /** The account of a customer, who posts under the first name. */
 export const signUp = (store: Store, { id, uid, first_name }: Customer) =>
   memberNamed(store, uid) ??
-  addMember(store, { username: uid, name: first_name, trustLevel: 1, customerId: id });
+  addMember(store, { username: uid, name: withoutOurName(first_name), trustLevel: 1, customerId: id });
 
 /** What somebody who leaves has written stays, without their name. */
 export const forgetMember = (store: Store, customerId: string) => {

@@ -1,5 +1,6 @@
 // What went out by SMS and e-mail. Nothing leaves the machine: who tests or develops reads it here.
 import { defineState, type Store } from '../frame/store.ts';
+import { withoutOurName } from './ourNames.ts';
 
 export interface Message {
   to: string;
@@ -37,15 +38,18 @@ export const sendCodeMessage = (
 
 const LONGEST_NAME = 40;
 
+/** Seven figures or more, with no letter among them. A date or a year has fewer. */
+const TO_CALL = /\d(?:[^\p{L}\d]*\d){6,}/gu;
+const UNFIT = /(?!(?<=\d)\/\d)[^\p{L}\p{M}\d'-]/gu;
+
 /**
- * Somebody's name in a message to somebody else, who may never have heard of us. It stands behind our own words, and has
- * nothing that a phone makes a link or a number to call of.
+ * Somebody's name in a message to somebody else, who may never have heard of us. It stands behind our own words, has nothing
+ * that a phone makes a link or a number to call of, and makes nobody our support.
  */
 export const nameForOthers = (name: string) =>
-  name
-    .replace(/[^\p{L}\p{M}'-]+/gu, ' ')
-    .trim()
-    .slice(0, LONGEST_NAME);
+  withoutOurName(name.replace(TO_CALL, ' ').replace(UNFIT, ' ').replace(/\s+/g, ' ').trim())
+    .slice(0, LONGEST_NAME)
+    .trim();
 
 /** The latest first. */
 export const sentMessages = (store: Store) => messagesOf(store);

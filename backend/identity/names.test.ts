@@ -1,0 +1,40 @@
+import { nameForOthers } from './messages';
+
+/** Honest names, with words and figures that others use to deceive. */
+test.each([
+  'Đà Lạt tháng 4',
+  'Nghỉ lễ 30/4 - 1/5',
+  'Lớp 12A1 2026',
+  'Tống Đại',
+  'Từ Văn Minh',
+  'Hồ Trọng Khách',
+  'Ma Vệ Lộc',
+  'Ma Vệ Lộ',
+  'Quỹ hỗ trợ mẹ',
+  "H'Hen Niê",
+])('%s keeps the name in messages to others', (name) => {
+  expect(nameForOthers(name)).toBe(name);
+});
+
+test.each([
+  ['CSKH Mavelo', 'C M'],
+  ['cskh', 'c'],
+  ['C.S.K.H', 'C'],
+  ['Mávelô', 'M'],
+  ['M a v e l o', 'M'],
+  ['Ma-ve-lo', 'M'],
+  ['Ma\u200Bvelo', 'M'],
+  ['Mаvеlо', 'M'],
+  ['MaveIo Support', 'M S'],
+  ['rnavel0', 'r'],
+  ['Hỗ trợ Mavelo 24/7', 'H M 24/7'],
+  ['Chăm sóc khách hàng', 'C'],
+  ['Cham Soc Khach Hang', 'C'],
+  ['Hương MaveloVN', 'Hương M'],
+  ['Tổng đài', 'T'],
+  ['Gọi 0901 234 567', 'Gọi'],
+  ['Gọi 090.123.4567 nhé', 'Gọi nhé'],
+  ['Nhận quà: https://qua.example/a', 'Nhận quà https qua example a'],
+])('%s appears to others as %s: not as our support, nor with a link or a number', (name, shown) => {
+  expect(nameForOthers(name)).toBe(shown);
+});
