@@ -297,9 +297,8 @@ export const signInByPassword = async (page: Page, identifier: string, password:
 
 const NEW_PIN = '246813';
 
-/** A new customer on a phone that is opened for the first time; their PIN is 246813. Ends where a friend's code is asked for. */
-export const openAccount = async ({ page, backend }: Pick<Journey, 'page' | 'backend'>, phone: string) => {
-  await openWelcome(page);
+/** Signs a new customer up, from the welcome screen to the choice of a PIN. */
+export const register = async ({ page, backend }: Pick<Journey, 'page' | 'backend'>, phone: string) => {
   await press(page, 'Đăng ký');
   await fill(page, 'phone_input', phone);
   await touch(page, 'consent.touch_area');
@@ -309,6 +308,14 @@ export const openAccount = async ({ page, backend }: Pick<Journey, 'page' | 'bac
   await fill(page, 'last_name_input', 'Nguyễn Hoàng');
   await fill(page, 'first_name_input', 'Yến');
   await press(page, 'Tiếp tục');
+  await see(page, 'Tạo mã PIN');
+};
+
+/** A new customer on a phone that is opened for the first time; their PIN is 246813. Ends where a friend's code is asked for. */
+export const openAccount = async (phone: Pick<Journey, 'page' | 'backend'>, number: string) => {
+  const { page } = phone;
+  await openWelcome(page);
+  await register(phone, number);
   for (const title of ['Tạo mã PIN', 'Nhập lại mã PIN để xác nhận.', 'Nhập mã PIN']) {
     await see(page, title);
     await enterPin(page, NEW_PIN);

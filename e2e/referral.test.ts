@@ -2,8 +2,19 @@ import assert from 'node:assert/strict';
 import { approvedKyc } from '../backend/identity/seeds.ts';
 import { seededCustomers } from '../backend/index.ts';
 import { saveAs } from './books.ts';
-import { comeHome, fill, goBack, openAccount, press, pullDown, see } from './hand.ts';
-import { journey } from './journey.ts';
+import {
+  comeHome,
+  enterPin,
+  fill,
+  goBack,
+  openAccount,
+  openWelcome,
+  press,
+  pullDown,
+  register,
+  see,
+} from './hand.ts';
+import { journey, type Journey } from './journey.ts';
 
 journey('a shared code brings a friend, whose first savings earn a reward', async (phone) => {
   const { page, backend, anotherPhone } = phone;
@@ -43,15 +54,21 @@ journey('a shared code brings a friend, whose first savings earn a reward', asyn
   await see(page, '+50,000 đ');
 });
 
-journey('a shared link also brings a friend who opens it in a browser', async (phone) => {
-  const { page, backend, anotherPhone } = phone;
+/** The link that a customer shares. */
+const readLink = async (phone: Journey) => {
   await comeHome(phone, 'invested');
-  await press(page, 'Mời bạn bè');
-  const link = await page
+  await press(phone.page, 'Mời bạn bè');
+  const link = await phone.page
     .getByText(/ref-code=/)
     .last()
     .textContent();
   assert(link);
+  return link;
+};
+
+journey('a shared link also brings a friend who opens it in a browser', async (phone) => {
+  const { backend, anotherPhone } = phone;
+  const link = await readLink(phone);
 
   const friends = await anotherPhone();
   await friends.goto(link);
@@ -61,4 +78,28 @@ journey('a shared link also brings a friend who opens it in a browser', async (p
   await see(friends, seededCustomers.invested.name);
   await press(friends, 'Tiếp tục');
   await press(friends, 'Bắt đầu');
+});
+
+journey('who mistypes the first PIN begins anew, and an invitation outlives a closed app', async (phone) => {
+  const { backend, anotherPhone } = phone;
+  const link = await readLink(phone);
+  const page = await anotherPhone();
+  await page.goto(link);
+  await openWelcome(page);
+  // Whoever opens the app again opens it without the link.
+  await page.reload();
+  await register({ page, backend }, '912000444');
+  await enterPin(page, '111222');
+  await see(page, 'Nhập lại mã PIN để xác nhận.');
+  await goBack(page);
+  await see(page, 'Mã PIN bảo vệ tài khoản và giao dịch của bạn.');
+  assert.equal(
+    await page.locator('[data-testid$="_nav_bar_back.touch_area"]').filter({ visible: true }).count(),
+    0,
+  );
+
+  await page.reload();
+  await see(page, 'Đã áp dụng mã giới thiệu');
+  await see(page, seededCustomers.invested.name);
+  await press(page, 'Tiếp tục');
 });

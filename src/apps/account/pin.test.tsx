@@ -89,6 +89,19 @@ describe('a new PIN', () => {
     await waitFor(() => expect(openScreens()).toEqual(['SettingScreen']));
   });
 
+  test('after a sign-up, there is no way back but to the first entry', async () => {
+    const backControl = () => screen.queryByTestId(/_nav_bar_back.touch_area/);
+    await signInAs('withoutPin');
+    await openAbove('CreatePinCodeScreen', { flow: 'sign_up' });
+    expect(backControl()).toBeNull();
+    await typeDigits('13581357');
+    await fireEvent.press(backControl()!);
+    expect(backControl()).toBeNull();
+    await typeDigits('13571357');
+    await waitFor(() => expect(openScreens()).toContain('LaunchScreen'));
+    expect(sentFields('create_pin_code')).toBe(1);
+  });
+
   test('after a sign-up, only the customer is asked for again when that failed', async () => {
     await signInAs('withoutPin');
     await openAbove('CreatePinCodeScreen', { flow: 'sign_up' });

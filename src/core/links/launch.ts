@@ -1,7 +1,7 @@
-import { setInitialUrl, store } from '../state';
+import { setInitialUrl, setInvitation, store } from '../state';
 import { openAppLink } from './appLinks';
 import { FIREBASE_DOMAIN, HTTP, HTTPS } from './constants';
-import { dynamicLinkParser } from './dynamicLinks';
+import { dynamicLinkParser, isInvitation } from './dynamicLinks';
 
 const DEEP_LINK_VALUE = /[?&]deep_link_value=([^&#]+)/;
 
@@ -30,9 +30,18 @@ export const handleLaunchUrl = (link: string, wholeLink = link): void => {
   else openAppLink(carriedLink(wholeLink) ?? wholeLink);
 };
 
-/** Keeps a link until the app is next unlocked. */
+/** Keeps a link until the app is next unlocked. An invitation is kept although the app is closed before that. */
 export const parkLink = (url: string) => {
   store.dispatch(setInitialUrl({ url }));
+  if (isDynamicLink(url) && isInvitation(url)) store.dispatch(setInvitation(url));
+};
+
+/** Gives the link that was kept, and keeps none any more: an invitation is for one customer. */
+export const takeParkedLink = (): string => {
+  const { navigator, appSetting } = store.getState();
+  store.dispatch(setInitialUrl({ url: '' }));
+  store.dispatch(setInvitation(''));
+  return navigator.initialUrl || appSetting.invitation;
 };
 
 /**

@@ -1,8 +1,8 @@
 import { useKafiEnabled } from '../hooks';
-import { handleLaunchUrl, openers } from '../links';
+import { handleLaunchUrl, openers, takeParkedLink } from '../links';
 import { navigate, resetTo } from '../navigation';
 import { visitAgain } from '../reading';
-import { setFirstTimeLogged, setInitialUrl, setIsFirstVerifyPincode, store } from '../state';
+import { setFirstTimeLogged, setIsFirstVerifyPincode, store } from '../state';
 import { attempt } from './loaders';
 import { startRelockTimer } from './relock';
 
@@ -28,15 +28,12 @@ export const onUnlocked = async (): Promise<void> => {
   startRelockTimer();
   if (!user?.phone || !user.verified_phone) return resetTo('HomeScreen');
 
-  const { initialUrl: parkedLink, isFirstVerifyPincode: isFirst } = navigator;
+  const { isFirstVerifyPincode: isFirst } = navigator;
+  const parkedLink = takeParkedLink();
   if (isFirst) goHome();
   else visitAgain();
-  if (parkedLink) {
-    store.dispatch(setInitialUrl({ url: '' }));
-    handleLaunchUrl(parkedLink);
-  } else if (isFirst) {
-    await followUp();
-  }
+  if (parkedLink) handleLaunchUrl(parkedLink);
+  else if (isFirst) await followUp();
 };
 
 /** Gives what runs whenever the customer is through. */

@@ -31,6 +31,8 @@ export interface AppSettingState {
   /** null until the network has first been reported. */
   isConnected: boolean | null;
   qrSelectedBank: string;
+  /** A friend's link that nobody has signed up or in with yet; "" means none. */
+  invitation: string;
   appTheme: 'default' | 'premium';
   lang: 'vi' | 'en';
 }
@@ -62,6 +64,7 @@ const initialState: AppSettingState = {
   reclaimRewardId: '',
   isConnected: null,
   qrSelectedBank: '',
+  invitation: '',
   appTheme: 'default',
   lang: 'vi',
 };
@@ -103,6 +106,7 @@ export const appSettingSlice = createSlice({
     setForcedUpdate: setField('forcedUpdate'),
     setIsConnected: setField('isConnected'),
     setQrsSelectedBank: setField('qrSelectedBank'),
+    setInvitation: setField('invitation'),
     setAppTheme: (state, { payload }: PayloadAction<Pick<AppSettingState, 'appTheme'>>) => {
       state.appTheme = payload.appTheme;
     },
@@ -118,6 +122,7 @@ export const {
   setForcedUpdate,
   setIsConnected,
   setQrsSelectedBank,
+  setInvitation,
   setAppTheme,
   setIsSeenVirtualAccountNotify,
   setIsSeenFrsConversionGuide,

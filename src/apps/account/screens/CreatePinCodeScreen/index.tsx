@@ -6,6 +6,7 @@ import { goBack } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box, NavigationBar } from '@/libs/ui';
+import { enterScreen } from '@/platform/dialogs';
 import { MessagePage } from '../../components/MessagePage';
 import { NewPinPad } from '../../components/NewPinPad';
 import { useCreatePin } from './useCreatePin';
@@ -24,13 +25,15 @@ export const CreatePinCodeScreen = () => {
   const creation = useCreatePin();
   const { entry, entrance, isSigningUp } = creation;
   useWayBack(creation);
+  // Who has mistyped the first entry begins anew.
+  const hasWayBack = !isSigningUp || (entry.isRepeating && !entrance.hasFailed);
 
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
       <NavigationBar
         testIDScreen={ID}
-        {...(isSigningUp && { left: null })}
-        onBack={() => entry.back() || goBack()}
+        {...(!hasWayBack && { left: null })}
+        onBack={() => (entry.back() ? enterScreen() : goBack())}
       />
       {entrance.hasFailed ? (
         <MessagePage

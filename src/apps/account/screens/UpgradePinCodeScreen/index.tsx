@@ -6,6 +6,7 @@ import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { showFailure } from '@/core/toast';
 import { Box, NavigationBar, NEW_PIN_CODE_LENGTH } from '@/libs/ui';
+import { enterScreen } from '@/platform/dialogs';
 import { NewPinPad } from '../../components/NewPinPad';
 import { useHandedOver } from '../../logic/secrets';
 import { UPDATE_PIN_CODE } from '../../logic/updatePin';
@@ -49,7 +50,11 @@ export const UpgradePinCodeScreen = () => {
 
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
-      <NavigationBar left={null} testIDScreen={ID} />
+      <NavigationBar
+        testIDScreen={ID}
+        {...(!entry.isRepeating && { left: null })}
+        onBack={() => entry.back() && enterScreen()}
+      />
       <NewPinPad
         entry={entry}
         title={
