@@ -61,8 +61,6 @@ const journeys = () =>
     .map(({ path }) => path)
     .join(' ');
 
-// Lint reads the schemas' types, which a fresh clone does not have and the first check writes anew.
-await run('node scripts/schema-types.ts').catch((error) => stop(error.message));
 await Promise.all([
   // The journeys wait for both: beside other work they would take longer than the wait.
   Promise.all([
