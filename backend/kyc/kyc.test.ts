@@ -3,7 +3,10 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { decode, encode } from 'jpeg-js';
 import { createBackend, seededCustomers, type Store } from '..';
+import { createCustomer } from '../identity/accounts';
+import { formerAccounts } from '../identity/former';
 import { noticesOf } from '../notifications/notify';
+import { deactivate } from '../profile/accounts';
 import { ask, signInAs } from '../testing';
 import { keepPicture } from '../uploads/index';
 import { cardOf } from './card';
@@ -119,6 +122,22 @@ test('who is verified becomes nobody else by another card', async () => {
   expect(await prove({ soCmt: '079195000002' })).toBeUndefined();
   store.customers.get(id)!.kyc!.full_name = 'TRẦN VĂN BÌNH';
   expect(await prove({ soCmt: '079195000003' })).toBe(REFUSED);
+});
+
+test('who comes back is known by every card that they were verified with', async () => {
+  const { prove, store } = await holdCard();
+  const customer = store.customers.get(id)!;
+  await prove({});
+  const cards = [customer.kyc];
+  await prove({ soCmt: '079195000002' });
+  cards.push(customer.kyc);
+  expect(formerAccounts(store, id)).toEqual([]);
+  deactivate(store, customer);
+  const next = createCustomer(store, { phone: '0912000666', verified_phone: true });
+  for (const kyc of cards) {
+    next.kyc = kyc;
+    expect(formerAccounts(store, next.id)).toEqual([id]);
+  }
 });
 
 test('a new selfie answers a demand for one, and none for a new card', async () => {

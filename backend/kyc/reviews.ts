@@ -2,6 +2,7 @@
 import { refuse } from '../frame/errors.ts';
 import { hasActed } from '../frame/outside.ts';
 import type { Store } from '../frame/store.ts';
+import { approveCard } from '../identity/former.ts';
 import { notify } from '../notifications/notify.ts';
 import { allChecks, checkOf } from './records.ts';
 import { provesCustomer } from './rules.ts';
@@ -22,7 +23,7 @@ export const decide = (store: Store, { customerId, isApproved }: Decision) => {
   const check = checkOf(store, customerId);
   const isLevelTwoAsked = customer.kyc.manual_review === 'new';
   if (check.review && isApproved) {
-    customer.kyc = { ...check.review.kyc, ...identityOn(check.read), status: 'approved' };
+    approveCard(store, customer, { ...check.review.kyc, ...identityOn(check.read), status: 'approved' });
     // That was the new check that had been asked for.
     check.demand = undefined;
     check.refusal = undefined;

@@ -5,6 +5,7 @@ import { callerOf, type Context } from '../frame/context.ts';
 import { refuse } from '../frame/errors.ts';
 import { sameText } from '../frame/secrets.ts';
 import { defineState, type Store } from '../frame/store.ts';
+import { approveCard } from '../identity/former.ts';
 import { notify } from '../notifications/notify.ts';
 import type {
   SubmitKycResultInput,
@@ -94,7 +95,7 @@ export const submitResult = (input: SubmitKycResultInput, context: Context) => {
     refuseStranger(check, input.document_number);
     const { read } = check;
     if (!provesCustomer(store, customer, read) || !isAsRead(input, read!)) refuse('invalid_kyc_support');
-    customer.kyc = { ...toKyc(input, 'approved', check), ...identityOn(read) };
+    approveCard(store, customer, { ...toKyc(input, 'approved', check), ...identityOn(read) });
     // The new card is what a review or a demand had waited for.
     check.demand = undefined;
     check.refusal = undefined;

@@ -2,19 +2,23 @@ import { createBackend, seededCustomers } from '..';
 import { payOut, statement } from '../bank/statement';
 import { createCustomer } from '../identity/accounts';
 import { rememberCard } from '../identity/former';
+import { signIn } from '../identity/sessions';
 import { OUTSIDE, readBooks } from '../ledger/ledger';
 import { noticesOf } from '../notifications/notify';
 import { applyCode } from '../referral/codes';
 import { referralsBy } from '../referral/referrals';
 import { createOrder, payOrder } from '../savings/orders';
+import { isForFirstSavings } from '../savings/products';
 import { termAccountsOf } from '../savings/term';
 import { openOwnAccount, stepsFor } from '../stocks/gifts/rewards';
+import { ask } from '../testing';
 import { earnPoints, pointsOf } from '../tiers/points';
+import { setTier } from '../tiers/ranks';
 import { deactivate } from './accounts';
 
 /** Somebody who has had all that new customers are given leaves, and has another account. */
 const comeBack = () => {
-  const { store, control } = createBackend();
+  const { store, control, fetch } = createBackend();
   const before = store.customers.get(seededCustomers.verified.id)!;
   const referrer = store.customers.get(seededCustomers.invested.id)!;
   const { kyc } = before;
@@ -33,7 +37,7 @@ const comeBack = () => {
   };
   const reward = () => readBooks(store).balances[`reward:${customer.id}`] ?? 0;
   const news = () => noticesOf(store, customer.id).map((notice) => notice.news);
-  return { store, control, customer, referrer, verify, reward, news };
+  return { store, control, fetch, customer, referrer, verify, reward, news };
 };
 
 test('who comes back with the same card is no new customer', () => {
@@ -56,6 +60,25 @@ test('who comes back with the same card is no new customer', () => {
   control.clock.advance({ days: 40 });
   const [referral] = referralsBy(store, referrer.id);
   expect([referral?.referee, referral?.failedAt, reward()]).toEqual([customer, expect.any(Number), 0]);
+});
+
+test('who comes back is shown no offer that they would be refused', async () => {
+  const { store, fetch, customer, referrer, verify } = comeBack();
+  setTier(store, customer.id, 'diamond', true);
+  const token = signIn(store, customer, {}).access_token;
+  const read = async () => {
+    const question =
+      '{ ts_products { docs { pid } } me { completed_challenge } vo_user_tier { tier { tierBenefit { fsProductSpecialOffer { id } } } } }';
+    const { data } = await ask({ fetch }, question, { token });
+    const pids: string[] = data.ts_products.docs.map(({ pid }: { pid: string }) => pid);
+    const { fsProductSpecialOffer } = data.vo_user_tier.tier.tierBenefit;
+    return [pids.filter(isForFirstSavings).length, data.me.completed_challenge, !!fsProductSpecialOffer];
+  };
+  expect(await read()).toEqual([3, null, true]);
+  verify();
+  expect(await read()).toEqual([0, false, false]);
+  customer.referred_code = null;
+  expect(() => applyCode(store, customer, referrer.phone!)).toThrow('referral_code_for_new_customers');
 });
 
 test('what was had twice before the card was known is taken back, also when it is spent', () => {

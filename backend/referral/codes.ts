@@ -3,6 +3,7 @@ import type { Customer } from '../frame/customer.ts';
 import { refuse } from '../frame/errors.ts';
 import type { Store } from '../frame/store.ts';
 import { findCustomer } from '../identity/accounts.ts';
+import { hasSavedBefore } from '../savings/eligibility.ts';
 import { addReferral, hasBrought, whoBrought } from './referrals.ts';
 
 const PARTNERS = new Map([['DOITAC2024', 'Cộng đồng Tài chính Trẻ']]);
@@ -37,7 +38,8 @@ export const whyInvalid = (store: Store, customer: Customer, code: string) => {
 export const applyCode = (store: Store, customer: Customer, code: string) => {
   if (whyInvalid(store, customer, code)) refuse('referral_code_invalid');
   if (customer.referred_code) refuse('referral_code_already_applied');
-  if (customer.status === 'invested') refuse('referral_code_for_new_customers');
+  if (customer.status === 'invested' || hasSavedBefore(store, customer.id))
+    refuse('referral_code_for_new_customers');
   customer.referred_code = written(code);
   const referrer = partnerOf(code) ? undefined : referrerOf(store, code);
   if (referrer) addReferral(store, referrer, customer);

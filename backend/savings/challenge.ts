@@ -5,7 +5,7 @@ import type { Resolvers } from '../frame/domain.ts';
 import { refuse, reply } from '../frame/errors.ts';
 import type { Customer } from '../frame/customer.ts';
 import type { Store } from '../frame/store.ts';
-import { holdsSavings } from './eligibility.ts';
+import { hasSavedBefore, holdsSavings } from './eligibility.ts';
 
 interface Challenges {
   coding_challenge?: { enabled?: boolean };
@@ -20,11 +20,17 @@ const answer = (store: Store, customer: Customer, isRight: boolean) => {
   const known = customer.completed_challenge;
   if (known === isRight) return;
   if (known !== null) refuse('challenge_answered');
-  if (holdsSavings(customer) || !isOpen(store)) refuse('challenge_closed');
+  if (holdsSavings(customer) || hasSavedBefore(store, customer.id) || !isOpen(store))
+    refuse('challenge_closed');
   customer.completed_challenge = isRight;
 };
 
 export const challengeResolvers: Resolvers = {
+  User: {
+    // Nobody is invited to it who has saved here before: it earns them nothing.
+    completed_challenge: ({ id, completed_challenge }, _, { store }) =>
+      completed_challenge ?? (hasSavedBefore(store, id) ? false : null),
+  },
   Mutation: {
     complete_challenge: (_, { completed }, context) => {
       const customer = callerOf(context);

@@ -5,7 +5,15 @@ import { refuse } from '../frame/errors.ts';
 import type { Store } from '../frame/store.ts';
 import { formerAccounts } from '../identity/former.ts';
 import { benefitsOf, tierOf } from '../tiers/ranks.ts';
-import { findOffer, findProduct, FIRST_DEPOSIT_FROM, FLEXIBLE_OFFER, type Product } from './products.ts';
+import {
+  findOffer,
+  findProduct,
+  FIRST_DEPOSIT_FROM,
+  FLEXIBLE_OFFER,
+  isForFirstSavings,
+  PRODUCTS,
+  type Product,
+} from './products.ts';
 import { checkReward } from './rewards.ts';
 
 interface Whitelist {
@@ -31,6 +39,15 @@ export const hasSavedBefore = (store: Store, customerId: string) =>
 /** The first savings are still to come. */
 const isNewSaver = (store: Store, customer: Customer) =>
   !holdsSavings(customer) && !hasSavedBefore(store, customer.id);
+
+/**
+ * What is on sale, as a customer reads it. The app offers first savings to whoever saves nothing yet: who has come back
+ * doesn't read of them, else they would be refused at the very end.
+ */
+export const productsFor = (store: Store, customer: Customer | null) =>
+  !customer || holdsSavings(customer) || isNewSaver(store, customer)
+    ? PRODUCTS
+    : PRODUCTS.filter(({ pid }) => !isForFirstSavings(pid));
 
 const isOpenTo = (store: Store, customer: Customer, product: Product) => {
   switch (product.reserved) {

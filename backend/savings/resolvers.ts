@@ -19,7 +19,8 @@ import {
   ordersOf,
   type Order,
 } from './orders.ts';
-import { FLEXIBLE_OFFER, productResolvers, PRODUCTS, propertyResolvers } from './products.ts';
+import { productsFor } from './eligibility.ts';
+import { FLEXIBLE_OFFER, productResolvers, propertyResolvers } from './products.ts';
 import { pageOf } from '../frame/paging.ts';
 import { toPackage, toPendingOrder, toTermTransaction } from './views.ts';
 
@@ -53,9 +54,10 @@ export const resolvers: Resolvers = {
   OfferProperty: propertyResolvers,
   PendingOrder: { __resolveType: (order) => ('side' in order ? 'BuyOrderResult' : 'TransactionResult') },
   Query: {
-    ts_products: (_, { input }) => {
+    ts_products: (_, { input }, { store, customer }) => {
+      const products = productsFor(store, customer);
       const sorted =
-        input?.sortBy === 'duration' ? PRODUCTS.toSorted((a, b) => a.duration - b.duration) : PRODUCTS;
+        input?.sortBy === 'duration' ? products.toSorted((a, b) => a.duration - b.duration) : products;
       return pageOf(sorted, input);
     },
     offers: () => ({ total: 1, docs: [FLEXIBLE_OFFER] }),

@@ -5,12 +5,20 @@ import type { Store } from '../frame/store.ts';
 import { knownCustomer } from '../identity/accounts.ts';
 import { seededCustomers } from '../identity/seeds.ts';
 import { countedPageOf } from '../frame/paging.ts';
+import { hasSavedBefore } from '../savings/eligibility.ts';
 import { CATEGORIES, catalogueOf, findGift } from './catalogue.ts';
 import { passTime } from './months.ts';
 import { earnPoints, pointMovementsOf, pointsOf } from './points.ts';
 import { setTier, tierOf, TIERS } from './ranks.ts';
 import { toGift, toPointTransaction, toVoucher } from './views.ts';
 import { CODE_PICTURES, orderVouchers, serveCodePicture, vouchersOf } from './vouchers.ts';
+
+/** The rank with what it gives this customer: a first deposit is made once, whichever account it was. */
+const ownTier = (store: Store, customerId: string) => {
+  const tier = tierOf(store, customerId);
+  if (!hasSavedBefore(store, customerId)) return tier;
+  return { ...tier, tierBenefit: { ...tier.tierBenefit, fsProductSpecialOffer: null } };
+};
 
 const ownMovements = (context: Context) => pointMovementsOf(context.store, callerOf(context).id);
 const ownVouchers = (context: Context) => vouchersOf(context.store, callerOf(context).id);
@@ -22,7 +30,7 @@ export const tiers = defineDomain({
         vo_tiers: () => TIERS,
         vo_user_tier: (_, __, context) => {
           const { id } = callerOf(context);
-          const tier = tierOf(context.store, id);
+          const tier = ownTier(context.store, id);
           return {
             tier,
             pointAccount: { balance: pointsOf(context.store, id) },

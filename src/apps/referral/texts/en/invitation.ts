@@ -134,9 +134,9 @@ export const invitation = {
       'The referral code must be entered before the first savings or investment, and can’t be changed afterwards. A gift that was claimed counts as savings.',
     term3: 'Every customer can be invited by one person only.',
     term4:
-      'The person who invited gets 50,000 đ after 7 days and 50,000 đ after 37 days, counted from the friend’s first savings. Those at Kafi don’t count.',
+      'The person who invited gets 50,000 đ after 7 days and 50,000 đ after 37 days, and the friend gets 50,000 đ after 7 days, counted from the friend’s first savings. Those at Kafi don’t count.',
     term5:
-      'The invited friend gets 50,000 đ 7 days after their own first savings, not counting those at Kafi.',
+      'The first savings count once the friend is verified and has saved at least 200,000 đ. If the friend deletes the account, rewards that are still to come end.',
     term6:
       'Rewards are for saving and investing with Mavelo. They can’t be used at partners such as Kafi and Dragon Capital, or withdrawn as cash directly.',
     term7: 'Rewards that are not used are taken back on the expiry date shown under Rewards.',

@@ -139,9 +139,9 @@ export const invitation = {
       'Mã giới thiệu cần được nhập trước khoản tích luỹ hoặc đầu tư đầu tiên, và không thể thay đổi sau đó. Quà tích luỹ đã nhận cũng là khoản tích luỹ.',
     term3: 'Mỗi khách hàng chỉ có một người giới thiệu.',
     term4:
-      'Người giới thiệu nhận 50,000 đ sau 7 ngày và 50,000 đ sau 37 ngày kể từ khoản tích luỹ đầu tiên của bạn bè. Khoản tích luỹ tại Kafi không được tính.',
+      'Người giới thiệu nhận 50,000 đ sau 7 ngày và 50,000 đ sau 37 ngày, người được giới thiệu nhận 50,000 đ sau 7 ngày, kể từ khoản tích luỹ đầu tiên của người được giới thiệu. Khoản tích luỹ tại Kafi không được tính.',
     term5:
-      'Người được giới thiệu nhận 50,000 đ sau 7 ngày kể từ khoản tích luỹ đầu tiên của mình, không tính khoản tại Kafi.',
+      'Khoản đầu tiên được tính khi người được giới thiệu đã xác minh danh tính và tích luỹ được ít nhất 200,000 đ. Nếu họ xoá tài khoản, phần thưởng chưa trả sẽ không còn.',
     term6:
       'Tiền thưởng dùng để tích luỹ hoặc đầu tư tại Mavelo, không dùng được tại đối tác như Kafi, Dragon Capital và không rút trực tiếp thành tiền mặt.',
     term7: 'Tiền thưởng chưa dùng được thu hồi vào ngày hết hạn hiển thị trong mục Tiền thưởng.',
