@@ -405,6 +405,22 @@ const wishUnheard = async (operation: string, wish: Step['wish']) => {
   reconnect();
 };
 
+/** Nothing can be looked up, and who counts requests refuses the wish: nobody learns what became of the first one. */
+const wishRefused = async (operation: string, wish: Step['wish']) => {
+  const { fetch } = globalThis;
+  globalThis.fetch = async (input, init) => {
+    const { method, body } = { method: 'GET', ...init };
+    const isOperation = new RegExp(`\\b${operation}\\b`).test(`${String(input)} ${String(body)}`);
+    const refusal = { name: 'too_many_requests', errors: [{ message: 'too_many_requests' }], data: null };
+    if (isOperation) return Response.json(refusal, { status: operation.startsWith('/') ? 429 : 200 });
+    const isLook = method === 'GET' || /"query":"\s*query (?!mf_partner_totp)/.test(String(body));
+    if (isLook) throw new TypeError('Network request failed');
+    return fetch(input, init);
+  };
+  await wish();
+  globalThis.fetch = fetch;
+};
+
 test.each(Object.entries(STEPS))('%s', async (operation, { as, prepare, wish, clear, count }) => {
   await signInAs(as ?? 'invested');
   if (!as) await initFundPartner();
@@ -417,6 +433,9 @@ test.each(Object.entries(STEPS))('%s', async (operation, { as, prepare, wish, cl
   };
   await wishUnheard(operation, wish);
   expect(made()).toBe(1);
+  await recallWishes();
+  await wishRefused(operation, wish);
+  expect([made(), asked.length]).toEqual([1, 0]);
   await recallWishes();
   // What was kept holds no PIN: with a wrong one it is the same wish.
   typedPin = '000000';
@@ -451,6 +470,26 @@ test('a server that knows no request ids does it once, too: who tries again is t
   await wish();
   expect(count() - before).toBe(2);
 });
+
+test.each([
+  ['is looked for in vain', true],
+  ['can be looked for', false],
+])(
+  'who never heard that there was too little money, and has paid in since, gets through: the first %s',
+  async (_, isLost) => {
+    await signInAs('firstShares');
+    ownCash(0, async () => undefined).prepare!();
+    const amount = trading('own', firstShares.id).cash + 200_000;
+    const withdraw = () => withdrawToBank(amount, PIN);
+    await wishUnheard('create_frs_withdrawal_transaction_v2', withdraw);
+    if (isLost)
+      backend.control.faults.add({ kind: 'unreachable', operation: 'get_cash_transactions', times: 2 });
+    expect(await withdraw()).toMatchObject(isLost ? { isUnclear: true } : { error: true });
+    expect((await depositFromSavings(200_000, PIN)).done).toBeTruthy();
+    expect((await withdraw()).done).toBeTruthy();
+    expect(asked).toHaveLength(0);
+  },
+);
 
 /** What they move can move only once, or they tell of money that moves elsewhere: a second one changes nothing. */
 const ONCE = `

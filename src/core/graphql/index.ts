@@ -10,4 +10,4 @@ export { isRefused } from './links/refreshTokenLink';
 export { outcomeOf, type PartnerOutcome } from './partnerOutcome';
 export { sendOnce, type Once, type Outcome } from './sendOnce';
 export { registerClientServices, type ClientServices, type Repeated } from './services';
-export { beginWish, forgetWishes, recallWishes, type IsNew } from './wishes';
+export { beginWish, forgetWishes, mustRead, recallWishes, type IsNew } from './wishes';

@@ -22,7 +22,7 @@ interface Made {
 let backend: ReturnType<typeof connectBackend>;
 let records: Made[];
 /** By the request ids that the server has had. */
-let answered: Map<string, Made>;
+let answered: Map<string, Promise<Made>>;
 let asked: Repeated[];
 let wantsMore: boolean | undefined;
 
@@ -74,8 +74,9 @@ const wish = ({ isLost = false, looksLost = 0 } = {}) => {
   return sendOnce<Made>(
     async ({ wish: sent }: SentOnce) => {
       const id = await beginWish(sent, 'the same');
-      const made = answered.get(id) ?? (await make());
+      const made = answered.get(id) ?? make();
       answered.set(id, made);
+      await made;
       return isLost ? breakOff() : made;
     },
     async (isNew) => {
@@ -138,6 +139,24 @@ test('what a server has had and has nothing to show for is wished for anew by wh
   wantsMore = true;
   expect((await order()).answer).toBeTruthy();
   expect(asked).toHaveLength(2);
+});
+
+test('a first one that is late is found, though its repetition was refused when there was nothing yet', async () => {
+  await signInAs('invested');
+  const order = () =>
+    sendOnce<Made>(
+      async (context) => (await client.mutate({ mutation: PING, context })).data?.ping as never,
+      async (isNew) => records.find((one) => isNew(one.created_at, one.id)),
+      { idsOf: ({ id }) => [id], again: { kind: 'purchase', what: '1 đ' } },
+    );
+  backend.control.faults.add({ kind: 'unreachable', operation: 'ping', times: 1 });
+  expect((await order()).answer).toBeUndefined();
+  backend.control.faults.add({ kind: 'refusing', operation: 'ping', message: 'too_many_requests', times: 1 });
+  expect((await order()).refusal).toBeTruthy();
+  await make();
+  pass(1);
+  expect((await order()).answer).toBe(records[0]);
+  expect(asked).toHaveLength(1);
 });
 
 test('two presses at once are one wish', async () => {

@@ -2,7 +2,16 @@ import { serverNow } from '../utils/serverTime';
 import type { ApiError } from './errors';
 import { endWish, isSentTwice, sentOnce, type SentOnce } from './links/requestIdLink';
 import { services, type Repeated } from './services';
-import { ABOUT, findFate, noteTold, type Found, type LookUp, type SentWish } from './wishes';
+import {
+  ABOUT,
+  findFate,
+  noteRefusal,
+  noteTold,
+  type Fate,
+  type Found,
+  type LookUp,
+  type SentWish,
+} from './wishes';
 
 type Maybe<Answer> = Answer | null | undefined;
 
@@ -46,25 +55,33 @@ export const sendOnce = async <Answer>(
     noteTold(idsIn(answer));
     return answer;
   };
-  const find = async () => (wish.earlier as Found<Answer> | undefined) ?? findFate(lookUp, since());
+  const look = async (): Promise<Fate<Answer>> =>
+    wish.earlier ? { found: wish.earlier as Found<Answer> } : findFate(lookUp, since());
   const findOut = async () => {
-    const found = await find();
+    const { found } = await look();
     return found && end(found.answer);
   };
 
   let answer: Maybe<Answer>;
+  let refusal: ApiError | undefined;
   try {
     answer = await send(context);
   } catch (error) {
     const { graphQLErrors } = error as ApiError;
-    if (graphQLErrors && !isSentTwice(graphQLErrors)) {
-      endWish(context);
-      return { refusal: error as ApiError, findOut };
-    }
+    if (graphQLErrors && !isSentTwice(graphQLErrors)) refusal = error as ApiError;
+  }
+  if (refusal && !wish.isRepeated) {
+    endWish(context);
+    return { refusal, findOut };
   }
   if (answer && !(again && wish.isRepeated)) return { answer: end(answer), findOut };
 
-  const found = await find();
+  const { found, isUnread } = await look();
+  // An answer that names no record is a refusal, too. Of a repetition it says nothing about the first one.
+  if (!found && (refusal || (answer && !idsIn(answer).length))) {
+    noteRefusal(wish, isUnread);
+    return isUnread ? { findOut } : { answer: answer ?? undefined, refusal, findOut };
+  }
   const known = found?.answer ?? answer;
   /** A server answers a repetition as it did the first time: when the look for it fails, it may have been done then. */
   const isEarlier = () => {

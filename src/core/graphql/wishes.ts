@@ -13,13 +13,26 @@ type Maybe<Value> = Value | null | undefined;
  */
 export type IsNew = (date?: string | null, id?: string | null) => boolean;
 
-/** Asks the server what it has done. */
+/** Asks the server what it has done. A look that can't read it rejects, or it would say that nothing was done. */
 export type LookUp<Answer> = (isNew: IsNew) => Promise<Maybe<Answer>>;
+
+/** For a look that reads by a call which never fails. */
+export const mustRead = <Value>(value: Maybe<Value>): Value => {
+  if (value === undefined || value === null) throw new Error('The server does not tell what it has done');
+  return value;
+};
 
 export interface Found<Answer> {
   answer: Answer;
   /** When it was done, as far as the server tells. */
   at: number;
+}
+
+/** What a look has brought. */
+export interface Fate<Answer> {
+  found?: Found<Answer>;
+  /** Nobody knows whether there is anything. */
+  isUnread?: boolean;
 }
 
 interface Wish {
@@ -63,6 +76,8 @@ export const ABOUT = 10_000;
 
 interface KeptWish extends Wish {
   isKept: boolean;
+  /** A repetition was refused, which says nothing about the first one. */
+  isRefused?: boolean;
 }
 
 /** By what was wished for. */
@@ -135,19 +150,37 @@ const newSince = (sentAt: number): IsNew => {
   };
 };
 
-/** What became of a wish; nothing while nobody knows. */
-export const findFate = async <Answer>(
-  lookUp: LookUp<Answer>,
-  sentAt: number,
-): Promise<Found<Answer> | undefined> => {
+/** Looks what became of a wish. */
+export const findFate = async <Answer>(lookUp: LookUp<Answer>, sentAt: number): Promise<Fate<Answer>> => {
   let at = 0;
   const isNew = newSince(sentAt);
-  const answer = await lookUp((date, id) => {
-    const isIt = isNew(date, id);
-    if (isIt) at = normalizeDate(date).valueOf();
-    return isIt;
-  }).catch(() => undefined);
-  return answer ? { answer, at } : undefined;
+  try {
+    const answer = await lookUp((date, id) => {
+      const isIt = isNew(date, id);
+      if (isIt) at = normalizeDate(date).valueOf();
+      return isIt;
+    });
+    return answer ? { found: { answer, at } } : {};
+  } catch {
+    return { isUnread: true };
+  }
+};
+
+/** It has turned out what became of it: the next one is a new wish. */
+export const closeWish = ({ key = '', id }: SentWish) => {
+  const wish = open.get(key);
+  if (wish?.id !== id) return;
+  open.delete(key);
+  if (wish?.isKept) void keep();
+};
+
+/** Its repetition was refused. If a look has found nothing, the first one may only be late. */
+export const noteRefusal = ({ key = '', id }: SentWish, isUnread = false) => {
+  const wish = open.get(key);
+  if (!wish || wish.id !== id) return;
+  wish.isRefused = true;
+  if (!isUnread) wish.until = Math.min(wish.until, wish.since + WISH_LIFE);
+  void keep();
 };
 
 /** There is nothing to send: an equal wish has come true, or this one no longer can. */
@@ -164,8 +197,14 @@ export const beginWish = async (sent: SentWish, key: string): Promise<string> =>
   const earlier = open.get(key);
   if (isAlive(earlier)) {
     Object.assign(sent, { key, id: earlier.id, since: earlier.since, isRepeated: true });
-    sent.earlier = sent.lookUp && (await findFate(sent.lookUp, earlier.since));
+    const fate = sent.lookUp && (await findFate(sent.lookUp, earlier.since));
+    sent.earlier = fate?.found;
     if (sent.earlier) throw new NothingToSend();
+    // A server may repeat a refusal to the same id, whatever has changed since.
+    if (earlier.isRefused && !fate?.isUnread) {
+      closeWish(sent);
+      sent.isRepeated = false;
+    }
   }
   if (sent.isStillPossible && !(await sent.isStillPossible())) throw new NothingToSend();
   // Another press may have ended it meanwhile, and begun the next one.
@@ -181,12 +220,4 @@ export const beginWish = async (sent: SentWish, key: string): Promise<string> =>
   const { id, since } = wish;
   Object.assign(sent, { key, id, since });
   return id;
-};
-
-/** It has turned out what became of it: the next one is a new wish. */
-export const closeWish = ({ key = '', id }: SentWish) => {
-  const wish = open.get(key);
-  if (wish?.id !== id) return;
-  open.delete(key);
-  if (wish?.isKept) void keep();
 };

@@ -3,6 +3,7 @@ import {
   askFRS,
   askWS,
   frsGraphql,
+  mustRead,
   sendOnce,
   tellFRS,
   wsGraphql,
@@ -144,7 +145,9 @@ const claimReward = (user_reward_id: string) =>
       },
       async () => {
         const { data } = await getStockUserRewards();
-        const reward = data?.get_stock_user_rewards?.rewards?.find(({ id }) => id === user_reward_id);
+        const reward = mustRead(data?.get_stock_user_rewards).rewards?.find(
+          ({ id }) => id === user_reward_id,
+        );
         return reward?.status === 'CLAIMED' ? { isClaimed: true } : undefined;
       },
     ),
@@ -168,8 +171,8 @@ const claimFreeStockGift = (gift_received_id: string, specified_stock_id: string
       },
       async () => {
         const { data } = await getFreeStockGiftReceived(gift_received_id);
-        const gift = data?.free_stock_gift_received;
-        return gift?.status === 'CLAIMED' ? { status: 'success', gift_received: gift } : undefined;
+        const gift = mustRead(data?.free_stock_gift_received);
+        return gift.status === 'CLAIMED' ? { status: 'success', gift_received: gift } : undefined;
       },
     ),
   );

@@ -2,6 +2,7 @@
 import { useCallback, useMemo } from 'react';
 import {
   frsGraphql,
+  mustRead,
   sendOnce,
   useFRSMutation,
   useLazyFRSQuery,
@@ -125,7 +126,9 @@ export const useCreateStockPriceAlert = () => {
         async () => {
           const { stock_asset_id: stockAssetId } = variables.input;
           const { data } = await read({ variables: { stockAssetId } });
-          const found = data?.stock_pricing_alerts_by_stock_asset?.find(isSameAlert(variables.input));
+          const found = mustRead(data?.stock_pricing_alerts_by_stock_asset).find(
+            isSameAlert(variables.input),
+          );
           return found && { error_message: null, stock_pricing_alert: { id: found.id } };
         },
       ),

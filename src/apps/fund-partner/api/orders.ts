@@ -4,6 +4,7 @@ import {
   appGraphql,
   askStock,
   client,
+  mustRead,
   outcomeOf,
   sendOnce,
   stockGraphql,
@@ -88,8 +89,8 @@ const placeOnce = async (
       return outcome.kind === 'done' && outcome.reply.order ? { order: outcome.reply.order } : undefined;
     },
     async (isNew) => {
-      const page = await readDCOrders({ first: 5 });
-      const order = page?.nodes?.find((one) => isIt(one) && isNew(one.created_at, one.id));
+      const page = mustRead(await readDCOrders({ first: 5 }));
+      const order = page.nodes?.find((one) => isIt(one) && isNew(one.created_at, one.id));
       return order && { order };
     },
     { idsOf: ({ order }) => [order?.id], beside: ['totp'], again },

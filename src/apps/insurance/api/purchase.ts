@@ -1,4 +1,4 @@
-import { askStock, sendOnce, stockGraphql, tellStock, type VariablesOf } from '@/core/graphql';
+import { askStock, mustRead, sendOnce, stockGraphql, tellStock, type VariablesOf } from '@/core/graphql';
 import { getInsuranceVehiclePolicyTransactions, type InsuranceTransaction } from '@/core/insurance';
 import { inDong } from '@/core/utils';
 import { getExtraDataByCode, getInsurancePolicy, type InsurancePolicy } from './policies';
@@ -52,8 +52,8 @@ interface Issued {
   refusal?: string;
 }
 
-const chassisOf = (policy?: InsurancePolicy) =>
-  getExtraDataByCode(policy?.extra_info_list, 'VEHICLE_INSURANCE_VIN_NUMBER')?.value;
+const chassisOf = (policy: InsurancePolicy) =>
+  getExtraDataByCode(policy.extra_info_list, 'VEHICLE_INSURANCE_VIN_NUMBER')?.value;
 
 /** Buys a policy for a vehicle, which its chassis names, at this price. */
 export const issuePolicy = (
@@ -69,8 +69,8 @@ export const issuePolicy = (
       return policy?.transaction ? { transaction: policy.transaction } : undefined;
     },
     async (isNew) => {
-      const page = await getInsuranceVehiclePolicyTransactions({ first: 5 });
-      const latest = (page?.nodes ?? []).filter(
+      const page = mustRead(await getInsuranceVehiclePolicyTransactions({ first: 5 }));
+      const latest = (page.nodes ?? []).filter(
         (one) =>
           one.payment_method === input.payment_method &&
           one.amount === amount &&
@@ -78,7 +78,7 @@ export const issuePolicy = (
       );
       // Another vehicle that was insured just before may cost the same.
       const policies = await Promise.all(latest.map((one) => getInsurancePolicy(one.policy_id ?? '')));
-      const transaction = latest.find((_, index) => chassisOf(policies[index]) === chassis);
+      const transaction = latest.find((_, index) => chassisOf(mustRead(policies[index])) === chassis);
       return transaction && { transaction };
     },
     {

@@ -1,4 +1,4 @@
-import { askStock, stockGraphql, tellStock, type ResultOf, type VariablesOf } from '@/core/graphql';
+import { askStock, mustRead, stockGraphql, tellStock, type ResultOf, type VariablesOf } from '@/core/graphql';
 import { inDong } from '@/core/utils';
 import { outcomeOf, tellOnce } from './outcome';
 
@@ -145,7 +145,7 @@ export const openContract = (input: NewContract, isOfferOn?: () => Promise<boole
         (data) => data.savings_open_contract,
       ),
     async (isNew) => {
-      const contract = (await getSavingsContracts())?.nodes?.find(
+      const contract = mustRead(await getSavingsContracts()).nodes?.find(
         ({ id, product, amount, created_at }) =>
           product?.id === input.product_id && amount === input.amount && isNew(created_at, id),
       );

@@ -1,5 +1,5 @@
 // Money out of a contract: what it pays, the request, and the code that confirms it.
-import { askStock, stockGraphql, tellStock, type IsNew } from '@/core/graphql';
+import { askStock, mustRead, stockGraphql, tellStock, type IsNew } from '@/core/graphql';
 import { getKafiAccountTransactions } from '@/core/partner-savings';
 import { inDong } from '@/core/utils';
 import { outcomeOf, tellOnce } from './outcome';
@@ -114,7 +114,8 @@ const findRequest =
   (contractId: string, amount?: number) =>
   async (isNew: IsNew): Promise<Asked | undefined> => {
     const isEnd = amount === undefined;
-    const transaction = (await getRequests(contractId, 5, isEnd ? 'TERMINATION' : undefined))?.find(
+    const requests = await getRequests(contractId, 5, isEnd ? 'TERMINATION' : undefined);
+    const transaction = mustRead(requests).find(
       (one) => (isEnd || one.initial_amount === amount) && isNew(one.created_at, one.id),
     );
     return transaction && { transaction };
@@ -141,7 +142,7 @@ export const confirmByCode = (contract_id: string, amount: number, otp: string) 
         (data) => data.savings_confirm_withdrawal_contract,
       ),
     async (isNew) => {
-      const transaction = (await getRequests(contract_id, 5))?.find(
+      const transaction = mustRead(await getRequests(contract_id, 5)).find(
         (one) => one.initial_amount === amount && isConfirmed(one) && isNew(one.updated_at, one.id),
       );
       return transaction && { transaction };

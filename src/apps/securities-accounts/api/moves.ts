@@ -1,6 +1,6 @@
 // What leaves a sub-account at the partner. After a lost answer its history tells whether it has left.
 import { RodizoSubAccountTransactionType } from '@/core/constants/stock';
-import { stockGraphql, tellStock } from '@/core/graphql';
+import { mustRead, stockGraphql, tellStock } from '@/core/graphql';
 import { readPartnerMovements, readPartnerTransfers, type PartnerMovement } from '@/core/securities';
 import { getDateRange } from '@/core/stock';
 import { formatNumber, inDong } from '@/core/utils';
@@ -12,7 +12,7 @@ const inVietnam = (date?: string | null) => date?.replace(/Z$/, '+07:00');
 const hasLeft =
   (subAccountNo: string, isMeant: (movement: PartnerMovement) => boolean) => async (isNew: HasCome) => {
     const movements = await readPartnerMovements(subAccountNo, getDateRange(1));
-    return !!movements?.some((one) => isMeant(one) && isNew(inVietnam(one.transaction_date)));
+    return mustRead(movements).some((one) => isMeant(one) && isNew(inVietnam(one.transaction_date)));
   };
 
 const ST_PARTNER_VERIFY_WITHDRAWAL_OTP = stockGraphql(`
@@ -98,7 +98,7 @@ export const transferStock = (input: {
     },
     async (isNew) => {
       const transfers = await readPartnerTransfers(input.sub_account_no, getDateRange(1));
-      return !!transfers?.some(
+      return mustRead(transfers).some(
         ({ transaction_date, transaction_time, stock_code, quantity, receive_sub_account }) =>
           stock_code === input.stock_code &&
           quantity === input.quantity &&

@@ -2,6 +2,7 @@ import {
   askStock,
   askWS,
   frsGraphql,
+  mustRead,
   sendOnce,
   stockGraphql,
   tellFRS,
@@ -44,7 +45,8 @@ type Reply = { done?: true; refusal?: Refused } | undefined;
 /** Both services show the same orders: this one tells whether an order is cancelled. */
 const isCancelled = async (id: string): Promise<Reply> => {
   const { data } = await askStock(GET_STOCK_ORDER_BY_ID, { variables: { id } });
-  const isDone = data?.order?.__typename === 'Order' && data.order.status === 'CANCELLED';
+  const order = mustRead(data?.order);
+  const isDone = order.__typename === 'Order' && order.status === 'CANCELLED';
   return isDone ? { done: true } : undefined;
 };
 
@@ -97,7 +99,7 @@ export const cancelBrokerOrder = async (order_no: string, otp: string) =>
       },
       async () => {
         const { data } = await askWS(GET_WS_ORDER_STATUS, { variables: { order_no } });
-        const [order] = data?.get_stock_transactions_history?.docs ?? [];
+        const [order] = mustRead(data?.get_stock_transactions_history).docs ?? [];
         return order?.status === 'CA' ? { done: true } : undefined;
       },
       { beside: ['otp'] },

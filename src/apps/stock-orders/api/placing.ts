@@ -1,4 +1,4 @@
-import { askStock, stockGraphql, tellStock, type IsNew, type SentOnce } from '@/core/graphql';
+import { askStock, mustRead, stockGraphql, tellStock, type IsNew, type SentOnce } from '@/core/graphql';
 import { GET_STOCK_ORDER_BY_ID, GET_STOCK_ORDERS, placeOnce, type Order } from '@/core/stock';
 import { formatNumber, inDong } from '@/core/utils';
 import type { OrderParams } from '../logic/order';
@@ -77,7 +77,7 @@ const findOrder = async ({ stock_code, orderType, type, value }: Wish, isNew: Is
   const variables = { first: 10, reverse: true, query: `instrument:${stock_code} bidask_type:${side}` };
   const { data } = await askStock(GET_STOCK_ORDERS, { variables });
   // Shares may also have come as a gift or with a basket, or been ordered on another phone.
-  return data?.orders?.nodes?.find(
+  return mustRead(data?.orders).nodes?.find(
     ({ id, created_at, quantity, total_pending_amount: amount }) =>
       (type === 'amount' ? amount : quantity) === value && isNew(created_at, id),
   );

@@ -1,5 +1,13 @@
 import { ThemeBasketGroupOrderSortKeys } from '@/core/constants/stock';
-import { askStock, sendOnce, stockGraphql, tellStock, type ResultOf, type SentOnce } from '@/core/graphql';
+import {
+  askStock,
+  mustRead,
+  sendOnce,
+  stockGraphql,
+  tellStock,
+  type ResultOf,
+  type SentOnce,
+} from '@/core/graphql';
 import { GET_THEME_BASKET_GROUP_ORDER_TRANSACTIONS, toSubmitted } from '@/core/stock';
 import { inDong } from '@/core/utils';
 import type { ThematicOrderParams } from '../logic/basketOrder';
@@ -107,7 +115,7 @@ export const placeBasketOrder = async (order: ThematicOrderParams, pin: string) 
       async (isNew) => {
         const { theme, type, amount, isSellingAll } = order;
         const { data } = await askStock(LATEST_ORDERS, { variables: { query: ofTheme(theme.id ?? '') } });
-        const found = data?.theme_basket_group_orders?.nodes?.find(
+        const found = mustRead(data?.theme_basket_group_orders).nodes?.find(
           ({ created_at, group_order }) =>
             group_order?.bidask_type === type &&
             group_order.ordered_amount === (isSellingAll ? null : amount) &&

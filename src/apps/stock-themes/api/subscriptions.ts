@@ -1,5 +1,5 @@
 import { SubscriptionSortKeys } from '@/core/constants/stock';
-import { askStock, sendOnce, stockGraphql, tellStock, type ResultOf } from '@/core/graphql';
+import { askStock, mustRead, sendOnce, stockGraphql, tellStock, type ResultOf } from '@/core/graphql';
 import { toSubmitted } from '@/core/stock';
 import { ofTheme } from './theme';
 
@@ -55,7 +55,7 @@ export const payForTheme = async (theme_id: string, plan_id: string, pin_code: s
         return { done: answer.transaction?.id ?? undefined };
       },
       async (isNew) => {
-        const found = (await getThemeSubscriptionTransactions(theme_id))?.find(
+        const found = mustRead(await getThemeSubscriptionTransactions(theme_id)).find(
           (one) => one.plan_id === plan_id && isNew(one.created_at, one.id),
         );
         return found && { done: found.id ?? undefined };

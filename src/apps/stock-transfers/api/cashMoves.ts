@@ -2,6 +2,7 @@
 import {
   askFRS,
   frsGraphql,
+  mustRead,
   sendOnce,
   tellFRS,
   type IsNew,
@@ -80,7 +81,7 @@ const moveOnce = async (
   };
   const find = async (isNew: IsNew) => {
     const { data } = await askFRS(GET_CASH_TRANSACTION, { variables: { input: { limit: 10, skip: 0 } } });
-    const movement = data?.get_cash_transactions?.docs?.find(
+    const movement = mustRead(data?.get_cash_transactions).docs?.find(
       (one) => one.amount === amount && isSuch(one) && isNew(one.created_at, idOf(one)),
     );
     return movement && { done: { id: idOf(movement), amount } };

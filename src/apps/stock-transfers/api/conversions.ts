@@ -2,6 +2,7 @@
 import {
   askFRS,
   frsGraphql,
+  mustRead,
   sendOnce,
   tellFRS,
   type IsNew,
@@ -125,7 +126,7 @@ export const startConversion = async (wish: Wish) => {
   const find = async (isNew: IsNew) => {
     const type = wish.instrument ? 'STOCK_TRANSFER' : 'CASH_TRANSFER';
     const { data } = await askFRS(GET_LIST_FRS_CONVERSION_REQUEST, { variables: { input: { type } } });
-    const found = data?.get_list_frs_partner_conversion_request?.docs?.find(
+    const found = mustRead(data?.get_list_frs_partner_conversion_request).docs?.find(
       ({ id, created_at, partner_sub_account_code: to, instrument }) =>
         to === wish.partner_sub_account_code &&
         (!wish.instrument || instrument === wish.instrument) &&
