@@ -1,10 +1,8 @@
 // What each product area loads when a customer has signed in. Its code comes with the first sign-in.
 import { initGetGiftProductEnableFlag } from '@/apps/gift/logic/productSwitch';
-import { initFundPartner } from '@/core/funds';
 import { fetchInsuranceAccesibility, fetchInsuranceData } from '@/core/insurance';
 import { initNotifications } from '@/core/notifications';
-import { initPartnerSavings } from '@/core/partner-savings';
-import { initMaveloLocalProducts, initMaveloProducts, initPortfolio } from '@/core/portfolio';
+import { initMaveloLocalProducts, initMaveloProducts, initPartners, initPortfolio } from '@/core/portfolio';
 import {
   getSavingPortfolioNonInvestedContent,
   initFS,
@@ -28,8 +26,7 @@ export const registerSignInLoads = () => {
   onSignedIn('product catalogue', initMaveloProducts);
   onSignedIn('products of the home tab', initMaveloLocalProducts);
   onSignedIn('flexible savings', initFS);
-  onSignedIn('savings at the partner', initPartnerSavings);
-  onSignedIn('funds at the partner', initFundPartner);
+  onSignedIn('savings and funds at the partners', initPartners);
   onSignedIn('stock accounts', initStockAccounts);
   onSignedIn('login at the securities partner', fetchRodizoLogin);
   onSignedIn('withdrawals at the securities partner', () => checkRodizoWithdrawalWhitelist());

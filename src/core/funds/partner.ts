@@ -1,6 +1,7 @@
 import { Config } from '../config';
 import { askStock, stockGraphql, useLazyStockQuery } from '../graphql';
 import { store } from '../state';
+import { updateDCPortfolios } from '../state/slices/dcAccount';
 import { updatePartner } from '../state/slices/openROVOV';
 
 /** The code of the company through which customers hold funds. */
@@ -52,6 +53,8 @@ export const readFundPartner = async () => {
   const { data } = await askStock(GET_MF_PARTNER, { variables: { code: MF_DC_CODE } });
   const partner = data?.mf_partner ?? undefined;
   if (partner) store.dispatch(updatePartner({ data: partner }));
+  // Without a partner nobody holds anything there. After a failure there is no answer at all.
+  if (data?.mf_partner === null) store.dispatch(updateDCPortfolios({}));
   return partner;
 };
 

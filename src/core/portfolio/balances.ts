@@ -40,13 +40,16 @@ const GET_SAVINGS = appGraphql(`
 const keep = (portfolio: Portfolio) => store.dispatch(updatePortfolio(portfolio));
 
 /** Loads balances into the store; after a failure these stay as they were, and the answer is null. */
-const load = async (read: () => Promise<Portfolio>): Promise<Portfolio | null> => {
+const load = async (
+  read: () => Promise<Portfolio>,
+  tell: (error: unknown) => void = showApiError,
+): Promise<Portfolio | null> => {
   try {
     const portfolio = await read();
     keep(portfolio);
     return portfolio;
   } catch (error) {
-    showApiError(error);
+    tell(error);
     return null;
   }
 };
@@ -76,6 +79,14 @@ const readSavings = async (): Promise<Portfolio> => {
 export const getSavingPortfolio = () => load(readSavings);
 
 const getBasicPortfolio = () => load(readBasicPortfolio);
+
+/** Loads what no load has brought yet. The customer sees that it is missing, and isn't told once more. */
+export const readMissingBalances = async () => {
+  const { term_savings_balance, stock_total_balance } = store.getState().portfolio ?? {};
+  const silently = () => undefined;
+  if (typeof term_savings_balance !== 'number') await load(readSavings, silently);
+  if (typeof stock_total_balance !== 'number') await load(readBasicPortfolio, silently);
+};
 
 /** Loads the balances of every product. A part that fails is missing in the answer. */
 export const initPortfolio = async (): Promise<Portfolio> => {

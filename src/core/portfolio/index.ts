@@ -1,7 +1,9 @@
 export { getSavingPortfolio, initPortfolio } from './balances';
 export { useWSAccountInfo } from './brokerAccount';
 export { initMaveloLocalProducts, initMaveloProducts } from './catalogue';
+export { initPartners, readMissing, useTotalsState } from './parts';
 export {
+  areFundsAtPartnerKnown,
   fundPartnerBalance,
   getPortfolioInterestRate,
   usePortfolioTotalBalance,

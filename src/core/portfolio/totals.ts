@@ -15,6 +15,10 @@ export const fundPartnerBalance = (holdings: readonly MfPartnerUserPortfolio[]) 
     ]),
   );
 
+/** Whether it is known what the customer holds at the fund partner. Who has no account there holds nothing. */
+export const areFundsAtPartnerKnown = ({ dcAccount: { user, arePortfoliosRead } }: RootState) =>
+  Boolean(arePortfoliosRead || (user && !user.id));
+
 /** Everything that the customer holds, in dong, the reward included. */
 export const portfolioBalance = ({ portfolio, user, dcAccount, savingKafiPartner, gs }: RootState) =>
   sum([

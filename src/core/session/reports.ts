@@ -51,9 +51,9 @@ const greetInChat = (assets: number) => {
   );
 };
 
-/** A portfolio that could not be loaded says nothing about the customer's assets. */
+/** A portfolio that could not be loaded as a whole says nothing about the customer's assets. */
 export const reportAssets = (user: User, portfolio: Portfolio | undefined, logUser: LogUser) => {
-  if (!portfolio || !BALANCES.some((name) => name in portfolio)) return;
+  if (!portfolio || !BALANCES.every((name) => name in portfolio)) return;
   const assets = totalAssets(portfolio, user);
   if (!user.freshchat_restore_id) greetInChat(assets);
   logUser({ user_id: user.id ?? '', total_asset_value: assets });

@@ -3,27 +3,17 @@ import {
   getPortfolioInterestRate,
   usePortfolioTotalBalance,
   usePortfolioTotalInterest,
+  useTotalsState,
 } from '@/core/portfolio';
-import { useAppSelector } from '@/core/state';
-import type { PortfolioState } from '@/core/state/slices/portfolio';
 import { themeColors } from '@/core/theme';
-import { formatNumber, readStateOf } from '@/core/utils';
-
-const isKnown = (amount?: number | null) => amount !== undefined && amount !== null;
-
-/** Whether both halves of the balances have arrived at least once: without one of them the total is wrong. */
-const isComplete = (portfolio: PortfolioState) =>
-  isKnown(portfolio?.term_savings_balance) && isKnown(portfolio?.stock_total_balance);
+import { formatNumber } from '@/core/utils';
 
 /** What the customer holds and has earned, as the balance cards show it. */
 export const useBalance = () => {
   const { isHidden, toggleHideBalance } = useHideBalance();
   const total = usePortfolioTotalBalance();
   const interest = usePortfolioTotalInterest();
-  // Older amounts stay while new ones load, and when these can't be loaded.
-  const state = useAppSelector(({ portfolio }) =>
-    readStateOf(isComplete(portfolio) || undefined, Boolean(portfolio?.loading_portfolio)),
-  );
+  const { state, without } = useTotalsState();
   const shownTotal = isHidden ? HIDDEN : formatNumber(total, { showCurrency: true });
   const { totalInterestRateStr } = getPortfolioInterestRate(total, interest);
   return {
@@ -31,6 +21,8 @@ export const useBalance = () => {
     interest,
     isFirstLoad: state === 'loading',
     isUnknown: state === 'failed',
+    /** The partners that have not answered: their part is in neither amount. */
+    without,
     isHidden,
     toggleHideBalance,
     totalText: state === 'read' ? shownTotal : '---',

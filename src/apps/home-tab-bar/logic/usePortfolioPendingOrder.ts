@@ -1,7 +1,13 @@
 import { useLazyWQuery } from '@/core/graphql';
-import { MFDCOrderType, MFDCPartnerOrderStatus, useDCOrders, useDCUserFundPortfolios } from '@/core/funds';
+import {
+  MFDCOrderType,
+  MFDCPartnerOrderStatus,
+  partnerId,
+  useDCOrders,
+  useDCUserFundPortfolios,
+} from '@/core/funds';
 import { GET_PENDING_TS_TRANSACTIONS } from '@/core/savings';
-import { store, useAppSelector } from '@/core/state';
+import { useAppSelector } from '@/core/state';
 import { readStateOf } from '@/core/utils';
 import { EXPIRED_ORDERS, PENDING_ORDERS } from '../api/pendingOrders';
 import { pendingRows } from './pendingOrders';
@@ -24,12 +30,14 @@ export const usePortfolioPendingOrder = () => {
   const { portfolios, getDCUserFundPortfolios } = useDCUserFundPortfolios();
   const declaredPartnerOrders = useAppSelector((state) => state.openROVOV.confirmPaymentOrders);
 
+  const readAtPartner = async () => {
+    const partner_id = await partnerId();
+    if (!partner_id) return;
+    void getDCUserFundPortfolios({ variables: { partner_id } });
+    void getDCOrders({ query: PARTNER_ORDER_FILTER, first: PAGE.limit });
+  };
   const getPortfolioPendingTransactions = () => {
-    const partnerId = store.getState().openROVOV.partner?.id;
-    if (partnerId) {
-      void getDCUserFundPortfolios({ variables: { partner_id: partnerId } });
-      void getDCOrders({ query: PARTNER_ORDER_FILTER, first: PAGE.limit });
-    }
+    void readAtPartner();
     const ownOrders = (transaction_status: string) => ({
       variables: { input: { ...PAGE, filter: { transaction_status } } },
     });

@@ -1,5 +1,5 @@
 import { kafiHoldingOf } from '@/core/partner-savings';
-import { fundPartnerBalance } from '@/core/portfolio';
+import { areFundsAtPartnerKnown, fundPartnerBalance } from '@/core/portfolio';
 import type { RootState } from '@/core/state';
 
 const sum = (amounts: (number | null | undefined)[]) =>
@@ -7,9 +7,8 @@ const sum = (amounts: (number | null | undefined)[]) =>
     ? undefined
     : amounts.reduce<number>((total, amount) => total + (amount ?? 0), 0);
 
-/** Who has no account there holds nothing. */
-const atFundPartner = ({ dcAccount: { user, portfolios, arePortfoliosRead } }: RootState) =>
-  arePortfoliosRead || (user && !user.id) ? fundPartnerBalance(portfolios) : undefined;
+const atFundPartner = (state: RootState) =>
+  areFundsAtPartnerKnown(state) ? fundPartnerBalance(state.dcAccount.portfolios) : undefined;
 
 /** What the customer holds, line by line; undefined is not known. The store knows nothing of the broker. */
 export const holdingsOf = (state: RootState, atBroker: number | undefined) => {

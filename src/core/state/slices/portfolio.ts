@@ -4,6 +4,8 @@ import { deepMerge, forgetCustomer } from '../shared';
 /** Balances and earned interest by product, in dong. */
 export interface Portfolio {
   loading_portfolio?: boolean;
+  /** The sign-in's questions to the partners are on their way, and not for long yet. */
+  loading_partners?: boolean;
   savings_balance?: number | null;
   savings_temp_interest?: number | null;
   term_savings_balance?: number | null;

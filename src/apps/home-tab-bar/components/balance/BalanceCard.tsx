@@ -22,6 +22,7 @@ import { AIZaloWidget } from './AIZaloWidget';
 import { HideSwitch } from './HideSwitch';
 import { ReferralSection } from './ReferralSection';
 import { StartInvesting } from './StartInvesting';
+import { LeftOut } from './LeftOut';
 import { UnknownAmounts } from './UnknownAmounts';
 
 export interface BalanceCardProps {
@@ -59,7 +60,7 @@ const ToPortfolio = () => (
 );
 
 const Amounts = ({ id, hasWayOn }: { id: string; hasWayOn: boolean }) => {
-  const { isFirstLoad, isUnknown, isHidden, interest, totalText, interestText } = useBalance();
+  const { isFirstLoad, isUnknown, isHidden, interest, totalText, interestText, without } = useBalance();
   if (isFirstLoad) return <WPlaceholderAmounts testID={`${id}.balance_card_loading.box`} />;
   if (isUnknown) return <UnknownAmounts />;
   return (
@@ -87,6 +88,7 @@ const Amounts = ({ id, hasWayOn }: { id: string; hasWayOn: boolean }) => {
       >
         {interestText}
       </Text>
+      <LeftOut partners={without} />
     </>
   );
 };

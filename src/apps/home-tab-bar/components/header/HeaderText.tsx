@@ -16,7 +16,7 @@ export interface HeaderTextHandle {
 /** The total balance in one row, with the switch that hides it. */
 export const BalanceLine = ({ id, color = themeColors.text100 }: { id: string; color?: string }) => {
   const { t } = useTranslation();
-  const { totalText, isHidden, toggleHideBalance } = useBalance();
+  const { totalText, isHidden, toggleHideBalance, without } = useBalance();
   const Icon = isHidden ? EyeSlashIcon : EyeIcon;
   return (
     <Box flexDirection="row" alignItems="center">
@@ -27,6 +27,11 @@ export const BalanceLine = ({ id, color = themeColors.text100 }: { id: string; c
           {totalText}
         </Text>
       )}
+      {without && !isHidden ? (
+        <Text size={12} lineHeight={24} color={color} marginLeft={8}>
+          {t('home.so_far')}
+        </Text>
+      ) : null}
       <TouchArea
         testID={`${id}.header_hide_balance.touch_area`}
         accessibilityLabel="hide-balance"

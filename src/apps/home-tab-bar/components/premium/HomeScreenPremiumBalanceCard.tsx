@@ -15,6 +15,7 @@ import {
 } from '@/libs/ui';
 import { interestColor, useBalance } from '../../logic/useBalance';
 import { HideSwitch } from '../balance/HideSwitch';
+import { LeftOut } from '../balance/LeftOut';
 import { UnknownAmounts } from '../balance/UnknownAmounts';
 import { BADGE_HEIGHT, TierBadge } from './TierBadge';
 
@@ -22,7 +23,8 @@ const onGoToSavingPortfolio = () => navigate('SavingPortfolioScreen');
 const handleQuickFlow = () => navigate('TSSavingInputScreen', { quickFlow: true, source: 'saving_home' });
 
 const Amounts = ({ hasWayOn }: { hasWayOn: boolean }) => {
-  const { isFirstLoad, isUnknown, isHidden, total, interest, totalText, interestText } = useBalance();
+  const { isFirstLoad, isUnknown, isHidden, total, interest, totalText, interestText, without } =
+    useBalance();
   if (isFirstLoad) return <WPlaceholderAmounts height={34} />;
   if (isUnknown) return <UnknownAmounts />;
   return (
@@ -54,6 +56,7 @@ const Amounts = ({ hasWayOn }: { hasWayOn: boolean }) => {
           {interestText}
         </Text>
       )}
+      <LeftOut partners={without} />
     </>
   );
 };

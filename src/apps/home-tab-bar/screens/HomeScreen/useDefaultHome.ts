@@ -11,6 +11,7 @@ import { initCustomerTier } from '@/core/tier';
 import { initUserInvestedStatus, useRefreshMe } from '@/core/user';
 import { useLatest } from '@/core/utils';
 import { useHomeRefresh } from '../../logic/useHomeRefresh';
+import { useMissingAmounts } from '../../logic/useMissingAmounts';
 import { useReadAnew } from '../../logic/useReadAnew';
 
 /** What the home shows, and when it reads it anew: on every visit and on a pull. */
@@ -34,6 +35,8 @@ export const useDefaultHome = () => {
     void initPortfolio();
     void getSavingsKafiAccountInfo({ withPortfolio: true });
   });
+
+  useMissingAmounts();
 
   const refresh = useHomeRefresh(async () => {
     void initFundPartner();

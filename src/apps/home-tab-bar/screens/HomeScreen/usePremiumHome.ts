@@ -11,6 +11,7 @@ import { useRefreshMe } from '@/core/user';
 import { useLatest } from '@/core/utils';
 import { useLogVisitHomepage } from '../../logic/events';
 import { useHomeRefresh } from '../../logic/useHomeRefresh';
+import { useMissingAmounts } from '../../logic/useMissingAmounts';
 import { useReadAnew } from '../../logic/useReadAnew';
 
 /** When the premium home reads its data anew: on every visit and on a pull. */
@@ -34,6 +35,8 @@ export const usePremiumHome = () => {
     void readFundPartner();
     void getSavingsKafiAccountInfo({ withPortfolio: true });
   });
+
+  useMissingAmounts();
 
   return useHomeRefresh(async () => {
     void initFundPartner();

@@ -1,6 +1,7 @@
 import { useCheckMFAccessible } from '@/core/funds';
 import { useCheckFRSAccessible } from '@/core/hooks';
 import { useKafiTotals } from '@/core/partner-savings';
+import { areFundsAtPartnerKnown } from '@/core/portfolio';
 import { useAppSelector, useIsPremium } from '@/core/state';
 import { premiumLines, productLines, type Holdings, type ProductAccess } from '../../logic/productLines';
 
@@ -22,8 +23,8 @@ export const usePortfolioLines = (loaded: Pick<Holdings, 'rewardBalance' | 'brok
   const holdings = {
     ...loaded,
     portfolio: useAppSelector((state) => state.portfolio),
-    fundHoldings: useAppSelector(({ dcAccount: { user, portfolios, arePortfoliosRead } }) =>
-      arePortfoliosRead || !user?.id ? portfolios : undefined,
+    fundHoldings: useAppSelector((state) =>
+      areFundsAtPartnerKnown(state) ? state.dcAccount.portfolios : undefined,
     ),
     partnerSavings: useKafiTotals().total,
   };

@@ -9,6 +9,7 @@ import { initCustomerTier } from '@/core/tier';
 import { initUserInvestedStatus } from '@/core/user';
 import { useLatest } from '@/core/utils';
 import { useContractOwed } from '../../logic/useContractOwed';
+import { useMissingAmounts } from '../../logic/useMissingAmounts';
 import { usePortfolioPendingOrder } from '../../logic/usePortfolioPendingOrder';
 import { usePortfolioLines } from './usePortfolioLines';
 
@@ -32,6 +33,7 @@ export const usePortfolioTab = () => {
   });
   const load = useCallback(() => latest.current(), [latest]);
   useVisits(load);
+  useMissingAmounts();
   const { refreshing, handleRefreshing } = useRefreshing({ onRefreshing: load });
 
   const policies = isKnown ? totalInsurancePolicy : undefined;

@@ -7,6 +7,12 @@ export default {
     show: 'Show',
     hide: 'Hide',
     balance_unknown: 'Your balance could not be loaded. Pull down to try again.',
+    without: {
+      funds: 'Without your funds at Dragon Capital, if any.',
+      savings: 'Without your Kafi savings, if any.',
+      both: 'Without your funds at Dragon Capital and your Kafi savings, if any.',
+    },
+    so_far: 'So far',
     invested_card_title: 'Total assets',
     not_invested_card_title: 'Start investing',
     not_invested_card_description: 'Choose your first product and begin with a few hundred thousand dong.',

@@ -1,0 +1,53 @@
+// The totals are sums of several answers, any of which may be late or missing.
+import { initFundPartner, updateFundPartner } from '../funds';
+import { initPartnerSavings, getSavingsKafiAccountInfo, kafiHoldingOf } from '../partner-savings';
+import { store, useAppSelector, type RootState } from '../state';
+import { updatePortfolio } from '../state/slices/portfolio';
+import { inTime, readStateOf } from '../utils';
+import { readMissingBalances } from './balances';
+import { areFundsAtPartnerKnown } from './totals';
+
+/** In ms: so long the totals wait for the partners. Then they stand without them, and say so. */
+const PATIENCE = 5000;
+
+/** Loads what the partners know of the customer after a sign-in. */
+export const initPartners = async () => {
+  store.dispatch(updatePortfolio({ loading_partners: true }));
+  await inTime(() => Promise.all([initPartnerSavings(), initFundPartner()]), PATIENCE).catch(() => undefined);
+  store.dispatch(updatePortfolio({ loading_partners: false }));
+};
+
+const isKnown = (amount?: number | null) => amount !== undefined && amount !== null;
+
+/** Whether both of our own answers have arrived at least once. */
+const areBalancesKnown = ({ portfolio }: RootState) =>
+  isKnown(portfolio?.term_savings_balance) && isKnown(portfolio?.stock_total_balance);
+
+const isKafiKnown = (state: RootState) => kafiHoldingOf(state) !== undefined;
+
+/**
+ * How far the totals are known. Older amounts stand while they are read anew, and when that fails. Without our own
+ * answers there is no total; partners that don't answer are left out of it, and `without` names them.
+ */
+export const useTotalsState = () => {
+  const own = useAppSelector((state) =>
+    readStateOf(areBalancesKnown(state) || undefined, Boolean(state.portfolio?.loading_portfolio)),
+  );
+  const areFundsKnown = useAppSelector(areFundsAtPartnerKnown);
+  const areSavingsKnown = useAppSelector(isKafiKnown);
+  const isAwaited = useAppSelector(({ portfolio }) => Boolean(portfolio?.loading_partners));
+  if (own !== 'read' || (areFundsKnown && areSavingsKnown)) return { state: own };
+  if (isAwaited) return { state: 'loading' as const };
+  const without = areFundsKnown ? 'savings' : areSavingsKnown ? 'funds' : 'both';
+  return { state: own, without } as const;
+};
+
+/** Asks again for what the totals still lack, without a word when that fails. */
+export const readMissing = async () => {
+  const state = store.getState();
+  await Promise.all([
+    !areBalancesKnown(state) && readMissingBalances(),
+    !areFundsAtPartnerKnown(state) && updateFundPartner(),
+    !isKafiKnown(state) && getSavingsKafiAccountInfo({ withPortfolio: true }),
+  ]);
+};
