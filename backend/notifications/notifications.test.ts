@@ -110,6 +110,6 @@ test('who invites or gives can’t speak in our name by what they call themselve
   const told = shownPushes(store).filter(({ text, title }) => /Tài khoản bị khoá/.test(title + text));
   expect(told.map(({ title, text }) => `${title}. ${text}`)).toEqual([
     'Lời mời tích luỹ nhóm. Bạn được mời vào nhóm tích luỹ của Tài khoản bị khoá gọi · Mở xa example khoa.',
-    'Bạn có quà từ Mavelo Tài khoản bị khoá gọi. Mở quà để nhận 1,000,000 đ vào tích luỹ.',
+    'Bạn có quà từ M Tài khoản bị khoá gọi. Mở quà để nhận 1,000,000 đ vào tích luỹ.',
   ]);
 });
