@@ -43,6 +43,7 @@ const drawForm = (visit: Visit) => {
   return html`
     <p><b>${code}</b> · ${name && say([name.vi, name.en])}</p>
     ${drawFacts([
+      [say(['Tiểu khoản', 'Account']), account.number],
       [
         say(['Giá hiện tại', 'Price now']),
         `${inDong(price)} (${percentage < 0 ? '' : '+'}${percentage.toFixed(2)}%)`,

@@ -9,6 +9,7 @@ export {
   useRodizoLoginRequest,
   useRodizoRequestBank,
   useRodizoRequestOrder,
+  useShownSubAccount,
 } from './pages';
 export { useConversionConfig, usePartnerAccount, useTransferFRSToRodizo, useTransferStep } from './transfer';
 export {

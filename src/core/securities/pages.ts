@@ -1,11 +1,12 @@
 // The partner securities firm's own pages. Each is opened by an address of its own, which the server gives out once.
+import { useCallback } from 'react';
 import { RodizoOpenWebviewVariant, ST_PARTNER_ORDER_WEBVIEW_ACTION } from '../constants/stock';
 import { askStock, stockGraphql, useLazyStockQuery } from '../graphql';
 import { fetchRodizoLogin, openRodizoLogin } from '../graphql/partnerLogin';
-import { useCheckRodizoAccessible, useSending } from '../hooks';
+import { useCheckRodizoAccessible, useSending, useVisits } from '../hooks';
 import { goBack, isOpen, navigate, popToTop, type RouteName } from '../navigation';
 import { store } from '../state';
-import { setRodizoPlaceOrderInfo } from '../state/slices/stock';
+import { setRodizoPlaceOrderInfo, setSubAccountNoToBuyStock } from '../state/slices/stock';
 import { t } from '../texts';
 import { showError } from '../toast';
 import { useLogEvent } from '../tracking';
@@ -38,10 +39,18 @@ const ST_PARTNER_REQUEST_ORDER_WEBVIEW = stockGraphql(`
   }
 `);
 
-const GET_FIRST_SUB_ACCOUNT = stockGraphql(`
-  query st_partner_first_sub_account {
+const GET_SUB_ACCOUNTS = stockGraphql(`
+  query st_partner_sub_accounts {
     st_partner_sub_account_assets_over_view {
       sub_account_assets_over_view { sub_account_no }
+    }
+  }
+`);
+
+const GET_SELLABLE = stockGraphql(`
+  query st_partner_sellable($input: GetSubAccountPortfolioInput!) {
+    st_partner_sub_account_portfolio(input: $input) {
+      sub_account_portfolio { symbol trade_quantity }
     }
   }
 `);
@@ -158,13 +167,27 @@ const orderQuery = async ({ quantity, price, orderPlaceType }: PartnerOrder) => 
     .join('');
 };
 
-/** The sub-account that was chosen, else the first one. */
-const findSubAccount = async () => {
+/** What shows a sub-account has the next orders go there. */
+export const useShownSubAccount = (subAccountNo: string) =>
+  useVisits(useCallback(() => void store.dispatch(setSubAccountNoToBuyStock(subAccountNo)), [subAccountNo]));
+
+/** What can't be read may be there. */
+const canSell = async (sub_account_no: string, symbol: string) => {
+  const { data } = await askStock(GET_SELLABLE, { variables: { input: { sub_account_no } } });
+  const holdings = data?.st_partner_sub_account_portfolio?.sub_account_portfolio;
+  return !holdings || holdings.some((one) => one.symbol === symbol && (one.trade_quantity ?? 0) > 0);
+};
+
+/** The sub-account that was chosen or seen last, else the first one. What only another one holds is sold there. */
+const findSubAccount = async ({ symbol, orderType }: PartnerOrder) => {
   const chosen = store.getState().stock.subAccountNoToBuyStock;
-  if (chosen) return chosen;
-  const { data } = await askStock(GET_FIRST_SUB_ACCOUNT);
-  const accounts = data?.st_partner_sub_account_assets_over_view?.sub_account_assets_over_view;
-  return accounts?.[0]?.sub_account_no ?? '';
+  const sold = orderType === 'sell' ? symbol : undefined;
+  if (chosen && (!sold || (await canSell(chosen, sold)))) return chosen;
+  const { data } = await askStock(GET_SUB_ACCOUNTS);
+  const accounts = data?.st_partner_sub_account_assets_over_view?.sub_account_assets_over_view ?? [];
+  const numbers = accounts.map((account) => account.sub_account_no ?? '');
+  if (sold) for (const number of numbers) if (await canSell(number, sold)) return number;
+  return chosen || (numbers[0] ?? '');
 };
 
 /** Opens the partner's page for an order of a stock, or the one of all open orders. */
@@ -176,7 +199,7 @@ export const useRodizoRequestOrder = () => {
     const action = { buy: 'BUY', sell: 'SELL', show: 'SHOW' } as const;
     const answer = await read({
       variables: {
-        sub_account_no: await findSubAccount(),
+        sub_account_no: await findSubAccount(order),
         symbol,
         action: ST_PARTNER_ORDER_WEBVIEW_ACTION[action[orderType]],
       },

@@ -59,10 +59,7 @@ export const STFABMenu = (props: StockOrderMenuProps) => {
   const openBroker = useWSNavigationEKYCFlow();
   const listing = type === 'Buy' ? 'STBuyListing' : 'STSellListing';
 
-  useEffect(() => {
-    store.dispatch(setSubAccountNoToBuyStock(''));
-    void read();
-  }, [read]);
+  useEffect(() => void read(), [read]);
 
   // Whoever can only order at the partner chooses the sub-account at once.
   const openPartner = useEffectEvent(partner.goToOrderRodizoFlow);

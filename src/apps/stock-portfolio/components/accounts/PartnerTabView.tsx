@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { StockAccount } from '@/core/constants/stock';
+import { useShownSubAccount } from '@/core/securities';
 import { useRodizoAccount, useRodizoPortfolio } from '@/core/stock';
 import { STPortfolioTabView } from './STPortfolioTabView';
 
@@ -11,6 +12,7 @@ interface PartnerTabViewProps {
 
 /** A sub-account at the partner, read when it shows. */
 export const PartnerTabView = ({ accountId, round }: PartnerTabViewProps) => {
+  useShownSubAccount(accountId);
   const { account, loading, fetchData: readAccount } = useRodizoAccount();
   const stocks = useRodizoPortfolio();
   const { fetchData: readStocks } = stocks;

@@ -7,8 +7,6 @@ import { TrendUpIcon } from 'phosphor-react-native/src/icons/TrendUp';
 import { FRSPortfolioTabIndex, RodizoPortfolioTabIndex, StockAccount } from '@/core/constants/stock';
 import { HIDDEN_SHORT, useHideBalance } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
-import { store } from '@/core/state';
-import { setSubAccountNoToBuyStock } from '@/core/state/slices/stock';
 import { useTranslation, type TextKey } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { formatNumber, type ReadState } from '@/core/utils';
@@ -40,7 +38,6 @@ export interface STPortfolioTabViewProps {
 const watchDetail = ({ type, tabId }: Pick<STPortfolioTabViewProps, 'type' | 'tabId'>) => {
   if (type === StockAccount.FRS)
     return navigate('STPortfolioDetailScreen', { accountType: type, tabIndex: FRSPortfolioTabIndex.assets });
-  store.dispatch(setSubAccountNoToBuyStock(tabId));
   return navigate('STPortfolioDetailScreen', {
     accountType: StockAccount.RODIZO,
     tabIndex: RodizoPortfolioTabIndex.assets,

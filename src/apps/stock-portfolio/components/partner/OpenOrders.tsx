@@ -1,21 +1,14 @@
 import { CaretRightIcon } from 'phosphor-react-native/src/icons/CaretRight';
 import { ClockIcon } from 'phosphor-react-native/src/icons/Clock';
-import { useSending } from '@/core/hooks';
 import { useRodizoRequestOrder } from '@/core/securities';
-import { store } from '@/core/state';
-import { setSubAccountNoToBuyStock } from '@/core/state/slices/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box, SCREEN_PADDING_HORIZONTAL, STText, TouchArea } from '@/libs/ui';
 
 /** Leads to the partner's page of the orders that still wait, where they can be cancelled. */
-export const OpenOrders = ({ subAccountNo, count }: { subAccountNo: string; count: number }) => {
+export const OpenOrders = ({ count }: { count: number }) => {
   const { t } = useTranslation();
   const { openOrderWebview } = useRodizoRequestOrder();
-  const [open] = useSending(async () => {
-    store.dispatch(setSubAccountNoToBuyStock(subAccountNo));
-    await openOrderWebview({ orderType: 'show', variant: 'OPEN_ORDERS' });
-  });
   return (
     <TouchArea
       accessibilityLabel="rodizo-open-order-cta"
@@ -28,7 +21,7 @@ export const OpenOrders = ({ subAccountNo, count }: { subAccountNo: string; coun
       marginBottom={8}
       borderRadius={16}
       backgroundColor={themeColors.surfacePrimary}
-      onPress={open}
+      onPress={() => void openOrderWebview({ orderType: 'show', variant: 'OPEN_ORDERS' })}
     >
       <ClockIcon size={24} weight="fill" color={themeColors.warning100} />
       <Box flex={1}>

@@ -5,6 +5,7 @@ import {
   RodizoSubAccountType,
   StockAccount,
 } from '@/core/constants/stock';
+import { useShownSubAccount } from '@/core/securities';
 import {
   formatDataToPiceChartFRS,
   useRodizoAccount,
@@ -101,6 +102,7 @@ const STRodizoPortfolioProportion = ({ account, stocks }: TabProps & { stocks: r
 /** The tabs of a sub-account at the partner. */
 export const PartnerTabs = ({ accountId, tab }: { accountId: string; tab: number }) => {
   const { t } = useTranslation();
+  useShownSubAccount(accountId);
   const { account, fetchData: readAccount } = useRodizoAccount();
   const { myStocks, state: stocksState, fetchData: readStocks } = useRodizoPortfolio();
   const fetchData = useCallback(

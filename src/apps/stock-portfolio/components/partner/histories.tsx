@@ -3,6 +3,7 @@ import { navigate } from '@/core/navigation';
 import {
   readPartnerMovements,
   readPartnerTransfers,
+  useShownSubAccount,
   type PartnerMovement,
   type PartnerTransfer,
 } from '@/core/securities';
@@ -86,6 +87,7 @@ interface PartnerHistoryProps {
 /** The last 30 days of a sub-account, or those that the customer chooses; what still waits has no days. */
 export const PartnerHistory = ({ kind, subAccountNo, code }: PartnerHistoryProps) => {
   const { t } = useTranslation();
+  useShownSubAccount(subAccountNo);
   const [range, setRange] = useLastDays(30);
   // Another account or other days are another list.
   const key = [kind, subAccountNo, range.startDate, range.endDate].join(' ');

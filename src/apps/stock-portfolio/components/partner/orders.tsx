@@ -70,7 +70,7 @@ export const STRodizoPortfolioStockTransaction = ({ subAccountNo, range, code }:
   );
   return (
     <>
-      {waiting ? <OpenOrders subAccountNo={subAccountNo} count={waiting} /> : null}
+      {waiting ? <OpenOrders count={waiting} /> : null}
       <HistoryList
         {...LIST}
         key={`${range.startDate} ${range.endDate}`}

@@ -1,0 +1,40 @@
+import { act, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { StockAccount } from '@/core/constants/stock';
+import { navigationRef } from '@/core/navigation';
+import { useRodizoRequestOrder } from '@/core/securities';
+import { clearCustomer } from '@/core/user';
+import { connectBackend, signInAs } from '@/testing/backend';
+import { openApp } from '@/testing/openApp';
+import { seededCustomers } from '../../../backend/index';
+import { stockPortfolioRoutes } from './routes';
+
+// Only the margin account holds HDB; MBB lies on both.
+test.each([
+  ['margin', { symbol: 'FPT', orderType: 'buy' }, 'margin'],
+  ['margin', { symbol: 'MBB', orderType: 'sell' }, 'margin'],
+  ['normal', { symbol: 'MBB', orderType: 'sell' }, 'normal'],
+  ['normal', { symbol: 'HDB', orderType: 'sell' }, 'margin'],
+  // By a link, for instance.
+  [undefined, { symbol: 'HDB', orderType: 'sell' }, 'margin'],
+  [undefined, { symbol: 'HDB', orderType: 'buy' }, 'normal'],
+] as const)('who has seen the %s sub-account places %j on the %s one', async (seen, order, expected) => {
+  const { control } = connectBackend();
+  await clearCustomer();
+  await signInAs('investor');
+  const numberOf = (account: 'normal' | 'margin') =>
+    control.trading.records({ customerId: seededCustomers.investor.id, account }).account.number;
+  const shown = { accountType: StockAccount.RODIZO, tabIndex: 0, accountId: seen && numberOf(seen) };
+  await openApp({
+    routes: stockPortfolioRoutes,
+    open: [seen ? ['STPortfolioDetailScreen', shown] : ['STStockDetailScreen']],
+    others: ['STRodizoWebview'],
+  });
+  if (seen) await screen.findByText('Tổng tài sản');
+  const { result } = await renderHook(useRodizoRequestOrder);
+  await act(() => result.current.openOrderWebview(order));
+  await waitFor(() =>
+    expect(navigationRef.getCurrentRoute()?.params).toMatchObject({
+      url: expect.stringContaining(`?account=${numberOf(expected)}&`),
+    }),
+  );
+});
