@@ -122,11 +122,11 @@ test.each([
     20,
   ],
   [
-    'lists within themselves',
+    'lists within lists within lists',
     'ws-stock',
     (count: number) =>
-      `get_stock_categories(input: { filter: "ALL" }) { docs { ${'list { categories { '.repeat(count)} id ${'} }'.repeat(count)} } }`,
-    1,
+      `get_stock_list(input: {}) { ${['docs', 'categories', 'list'].slice(0, count).join(' { ')} { id ${'} '.repeat(count)} }`,
+    2,
   ],
   [
     'the schema within itself',

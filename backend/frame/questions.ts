@@ -1,13 +1,16 @@
-// A short question can keep the server busy for minutes: the same thing under a thousand names, or lists whose entries
-// have the same lists again. What the app asks has neither.
+// A short question can keep the server busy for minutes: the same thing under a thousand names, or lists of lists of lists.
+// What the app asks has neither; `npm run types` tries all of it.
 import {
   getNamedType,
+  getNullableType,
+  isListType,
   isObjectType,
   Kind,
   SchemaMetaFieldDef,
   TypeMetaFieldDef,
   type ExecutionArgs,
   type GraphQLNamedType,
+  type GraphQLOutputType,
   type SelectionSetNode,
 } from 'graphql';
 import type { Plugin } from 'graphql-yoga';
@@ -18,15 +21,18 @@ import { refuse } from './errors.ts';
 export const MOST_NAMES = 20;
 /** So often a type stands within itself: a group's accounts tell of their group. */
 const DEEPEST = 2;
+/** Lists within each other: every stock's categories, but not every stock of these. */
+const MOST_LISTS = 2;
 const MOST_SELECTED = 10_000;
 /** Words and signs. Reading a question takes time, too. */
 const MOST_TOKENS = 100_000;
 
 const typeOf = (parent: GraphQLNamedType | undefined, name: string) => {
   const own = isObjectType(parent) ? parent.getFields()[name] : undefined;
-  const field = own ?? [SchemaMetaFieldDef, TypeMetaFieldDef].find((meta) => meta.name === name);
-  return field && getNamedType(field.type);
+  return (own ?? [SchemaMetaFieldDef, TypeMetaFieldDef].find((meta) => meta.name === name))?.type;
 };
+
+const isList = (type: GraphQLOutputType) => isListType(getNullableType(type));
 
 /** So many questions come in one request. */
 export const MOST_QUESTIONS = 5;
@@ -49,17 +55,21 @@ export const checkQuestion = (
   const walk = (
     set: SelectionSetNode | undefined,
     parent: GraphQLNamedType | undefined,
-    within: GraphQLNamedType[],
+    within: GraphQLOutputType[],
   ) => {
     for (const one of set?.selections ?? []) {
       counted.selected += 1;
       if (one.kind === Kind.FIELD) {
         if (one.alias) counted.names += 1;
         const type = one.selectionSet && typeOf(parent, one.name.value);
-        const isTooDeep = type && within.filter((outer) => outer === type).length >= DEEPEST;
+        const path = type ? [...within, type] : within;
+        const named = type && getNamedType(type);
+        const isTooDeep =
+          path.filter((outer) => getNamedType(outer) === named).length > DEEPEST ||
+          path.filter(isList).length > MOST_LISTS;
         if (isTooDeep || counted.names > MOST_NAMES || counted.selected > MOST_SELECTED)
           refuse('request_too_large');
-        walk(one.selectionSet, type, type ? [...within, type] : within);
+        walk(one.selectionSet, named, path);
       } else {
         const part = one.kind === Kind.FRAGMENT_SPREAD ? fragments.get(one.name.value) : one;
         const type = part?.typeCondition && schema.getType(part.typeCondition.name.value);
