@@ -4,16 +4,28 @@ import { amountKeys } from './measures/amountKeys.ts';
 import { firstScreen } from './measures/firstScreen.ts';
 import { longHistory } from './measures/history.ts';
 import { homeAfterPin } from './measures/home.ts';
-import { paceOf } from './measures/pace.ts';
+import { plainMoves, plainTouches, workPace } from './measures/pace.ts';
 import { closeBrowser, quantile } from './measures/phone.ts';
 import { priceChart } from './measures/priceChart.ts';
 
 const SLOW = 4;
 
+const median = (values: number[]) => quantile(values, 0.5);
+const slowest = (values: number[]) => quantile(values, 0.95);
+
 const repeat = async <Result>(times: number, measure: () => Promise<Result>) => {
   const results: Result[] = [];
   while (results.length < times) results.push(await measure());
   return results;
+};
+
+/**
+ * What the customer waits for, and what a fixed piece of work takes in the same minutes. Aims go by that, so that they mean
+ * the same on every machine, and whatever else it does.
+ */
+const besideWork = async <Result>(times: number, measure: () => Promise<Result>) => {
+  const pairs = await repeat(times, async () => ({ work: await workPace(SLOW), result: await measure() }));
+  return { work: median(pairs.map(({ work }) => work)), results: pairs.map(({ result }) => result) };
 };
 
 const show = (what: string, value: number, unit: string, aim?: number) => {
@@ -22,44 +34,53 @@ const show = (what: string, value: number, unit: string, aim?: number) => {
   console.log(`  ${what.padEnd(40)}${figure}${aimed}`);
 };
 
-const showFirstScreen = async (slowdown: number, aims: { usable?: number; blocked?: number } = {}) => {
-  const loads = await repeat(7, () => firstScreen(slowdown));
-  const median = (name: keyof (typeof loads)[number]) =>
-    quantile(
-      loads.map((load) => load[name]),
-      0.5,
-    );
-  show('first contentful paint', median('paint'), 'ms');
-  show('first screen usable', median('usable'), 'ms', aims.usable);
-  show('blocked time at the start', median('blocked'), 'ms', aims.blocked);
-  return median;
+type Loads = Awaited<ReturnType<typeof firstScreen>>[];
+const medianOf = (loads: Loads, name: keyof Loads[number]) => median(loads.map((load) => load[name]));
+
+const showFirstScreen = (loads: Loads, aims: { usable?: number; blocked?: number } = {}) => {
+  show('first contentful paint', medianOf(loads, 'paint'), 'ms');
+  show('first screen usable', medianOf(loads, 'usable'), 'ms', aims.usable);
+  show('blocked time at the start', medianOf(loads, 'blocked'), 'ms', aims.blocked);
 };
 
 console.log('\nAs it is');
-const median = await showFirstScreen(1);
-show('JavaScript before the first screen', median('kilobytes'), 'KB');
-show('memory', median('megabytes'), 'MB');
+const loads = await repeat(7, () => firstScreen(1));
+showFirstScreen(loads);
+show('JavaScript before the first screen', medianOf(loads, 'kilobytes'), 'KB');
+show('memory', medianOf(loads, 'megabytes'), 'MB');
 
 console.log(`\nCPU slowed ${SLOW} times`);
-// Aims go by what the same work takes on this machine, so that they mean the same on every one. Where they were set, they
-// came to 50 ms for an answer and 500 ms for the home.
-const { work, touch, move } = await paceOf(SLOW);
-show('a fixed piece of work', work, 'ms');
-show('touch to frame on an empty page', touch, 'ms');
-show('move to frame on an empty page', move, 'ms');
-/** What an answer may take beyond that of a page with nothing on it. */
-const own = work / 13;
-await showFirstScreen(SLOW, { usable: 5 * work, blocked: 2 * work });
-const homes = await repeat(5, () => homeAfterPin(SLOW));
-show('home after the last digit of the PIN', quantile(homes, 0.5), 'ms', 1.9 * work);
-const keys = (await repeat(3, () => amountKeys(SLOW))).flat();
-show('amount keys: touch to frame, 95 of 100', quantile(keys, 0.95), 'ms', touch + own);
-const moves = (await repeat(3, () => priceChart(SLOW))).flat();
-show('price chart: touch to frame, 95 of 100', quantile(moves, 0.95), 'ms', move + own);
+const first = await besideWork(7, () => firstScreen(SLOW));
+show('a fixed piece of work', first.work, 'ms');
+// Where the aims were set, they came to 50 ms for an answer and 500 ms for the home.
+showFirstScreen(first.results, { usable: 5 * first.work, blocked: 2 * first.work });
+const homes = await besideWork(5, () => homeAfterPin(SLOW));
+show('home after the last digit of the PIN', median(homes.results), 'ms', 1.9 * homes.work);
+
+/** What a finger waits for, and what it would on an empty page, which a little work of the app's own may come upon. */
+const showTouches = async (
+  what: string,
+  measure: (slowdown: number) => Promise<number[]>,
+  plain: (slowdown: number) => Promise<number[]>,
+) => {
+  const { work, results } = await besideWork(3, async () => ({
+    empty: await plain(SLOW),
+    own: await measure(SLOW),
+  }));
+  const empty = slowest(results.flatMap((one) => one.empty));
+  show(
+    `${what}: touch to frame, 95 of 100`,
+    slowest(results.flatMap(({ own }) => own)),
+    'ms',
+    empty + work / 13,
+  );
+};
+await showTouches('amount keys', amountKeys, plainTouches);
+await showTouches('price chart', priceChart, plainMoves);
 const frames = await repeat(3, () => longHistory(SLOW));
 // Frames come in whole sixtieths of a second: this is more than three of them.
 const late = frames.map((times) => times.filter((time) => time > 55).length);
-show('long history: frames over 55 ms in 10 s', quantile(late, 0.5), '', 0);
+show('long history: frames over 55 ms in 10 s', median(late), '', 0);
 
 const [load = 0] = loadavg();
 if (load > availableParallelism() / 2) {

@@ -20,34 +20,60 @@ const work = () => {
 const PLAIN = `<p id="count" style="font-size: 32px">0</p>
   <script>ontouchstart = ontouchmove = () => (count.textContent = Number(count.textContent) + 1)</script>`;
 
-/**
- * What this machine takes in ms, whatever the app does: for a fixed piece of work, and from a touch or a move to the frame
- * that answers it on a page with nothing but a number, 95 of 100.
- */
-export const paceOf = async (slowdown: number) => {
-  const { page, devtools, slowDown, close } = await openPage();
-  await page.setContent(PLAIN);
-  await slowDown(slowdown);
+const openPlain = async (slowdown: number) => {
+  const browser = await openPage();
+  await browser.page.setContent(PLAIN);
+  await browser.slowDown(slowdown);
+  return browser;
+};
+
+/** What this machine takes now for the fixed piece of work, in ms. */
+export const workPace = async (slowdown: number) => {
+  const { page, close } = await openPlain(slowdown);
   const works: number[] = [];
   while (works.length < 9) works.push(await page.evaluate(work));
-  const finger = (type: 'touchStart' | 'touchMove' | 'touchEnd', x?: number) =>
-    devtools.send('Input.dispatchTouchEvent', { type, touchPoints: x === undefined ? [] : [{ x, y: 400 }] });
-  const readTouches = await watchTouches(page, 'touchstart');
-  for (let count = 0; count < 60; count += 1) {
+  await close();
+  return quantile(works, 0.5);
+};
+
+type Finger = (type: 'touchStart' | 'touchMove' | 'touchEnd', x?: number) => Promise<unknown>;
+
+/** The times from a touch to the frame that answers it, on a page with nothing but a number. */
+const plainTimes =
+  (
+    touch: 'touchstart' | 'touchmove',
+    play: (finger: Finger, wait: (ms: number) => Promise<void>) => Promise<void>,
+  ) =>
+  async (slowdown: number) => {
+    const { page, devtools, close } = await openPlain(slowdown);
+    const read = await watchTouches(page, touch);
+    await play(
+      (type, x) =>
+        devtools.send('Input.dispatchTouchEvent', {
+          type,
+          touchPoints: x === undefined ? [] : [{ x, y: 400 }],
+        }),
+      (ms) => page.waitForTimeout(ms),
+    );
+    const times = await read();
+    await close();
+    return times;
+  };
+
+export const plainTouches = plainTimes('touchstart', async (finger, wait) => {
+  for (let count = 0; count < 20; count += 1) {
     await finger('touchStart', 100);
-    await page.waitForTimeout(50);
+    await wait(50);
     await finger('touchEnd');
-    await page.waitForTimeout(50);
+    await wait(50);
   }
-  const touches = await readTouches();
-  const readMoves = await watchTouches(page, 'touchmove');
+});
+
+export const plainMoves = plainTimes('touchmove', async (finger, wait) => {
   await finger('touchStart', 4);
   for (let x = 8; x < 380; x += 2) {
     await finger('touchMove', x);
-    await page.waitForTimeout(12);
+    await wait(12);
   }
   await finger('touchEnd');
-  const moves = await readMoves();
-  await close();
-  return { work: quantile(works, 0.5), touch: quantile(touches, 0.95), move: quantile(moves, 0.95) };
-};
+});
