@@ -53,7 +53,11 @@ import { transactionsOf } from '../../backend/wallet/records';
 
 const PIN = '135790';
 let typedPin = PIN;
+/** The first one has changed what the app fills in by itself. */
+let isLater = false;
+const filledIn = <Value,>(first: Value, later: Value) => (isLater ? later : first);
 const MILLION = 1_000_000;
+const REWARD = 10_000;
 const DC_FUND = 'dc-fund-dcds';
 const K90 = 'kafi-kf-90';
 const { firstShares, invested, investor, premium, shareholder } = seededCustomers;
@@ -110,7 +114,7 @@ const stockOrder = (
       orderType: 'Buy',
       type,
       value: type === 'amount' ? 100_000 : 0.5,
-      with_reward: false,
+      with_reward: filledIn(true, false),
       buying_power: trading('own').cash,
       pin_code: typedPin,
     }),
@@ -158,7 +162,7 @@ const STEPS: Record<string, Step> = {
         productType: 'fs',
         productPid: 'offer-flexible-2026',
         amount: MILLION,
-        rewardAmount: 0,
+        rewardAmount: filledIn(REWARD, 0),
       }),
     count: savingsOrders,
   },
@@ -167,8 +171,10 @@ const STEPS: Record<string, Step> = {
       createSavingAccount({
         productPid: 'ts-6m',
         amount: MILLION,
-        rewardAmount: 0,
-        paymentMethod: 'flexible_savings',
+        rewardAmount: filledIn(REWARD, 0),
+        paymentMethod: filledIn('flexible_savings', 'bank_transfer'),
+        settlementType: filledIn('flexible_savings', 'term_savings'),
+        settlementProductPid: filledIn(undefined, 'ts-6m'),
       }),
     count: savingsOrders,
   },
@@ -187,11 +193,19 @@ const STEPS: Record<string, Step> = {
       const price = { interestRate: interestRate!, totalAmount: totalAmount! };
       termWithdrawal = { ...input, ...price, receiveMethod: 'flexible_savings' };
     },
-    wish: () => withdrawTerm({ ...termWithdrawal, pinCode: typedPin }),
+    wish: () => {
+      const totalAmount = termWithdrawal.totalAmount + (wantsMore ? 0 : filledIn(0, 1));
+      return withdrawTerm({ ...termWithdrawal, totalAmount, pinCode: typedPin });
+    },
     count: () => backend.control.savings.termWithdrawals({ customerId }).length,
   },
   create_mutual_fund_buy_order: {
-    wish: () => createBuyOrder({ asset_id: 'fund-mvsf', savings_amount: MILLION, reward_amount: 0 }),
+    wish: () =>
+      createBuyOrder({
+        asset_id: 'fund-mvsf',
+        reward_amount: filledIn(REWARD, 0),
+        ...filledIn({ savings_amount: MILLION }, { buy_amount: MILLION }),
+      }),
     count: fundOrders,
   },
   create_mutual_fund_sell_order: {
@@ -202,7 +216,10 @@ const STEPS: Record<string, Step> = {
       later();
     },
     wish: () =>
-      createSellOrder({ account_id: 'mf-account-1', sell_units: 10, receive_method: 'flexible_savings' }),
+      createSellOrder(
+        { account_id: 'mf-account-1', sell_units: filledIn(10, 5), receive_method: 'flexible_savings' },
+        50,
+      ),
     count: fundOrders,
   },
   create_fs_gift_sa_account: {
@@ -216,8 +233,8 @@ const STEPS: Record<string, Step> = {
         groupPid: backend.control.groupSaving.groups().at(-1)!.pid,
         productPid: 'gsp-travel-1',
         amount: 2 * MILLION,
-        rewardAmount: 0,
-        paymentMethod: 'flexible_savings',
+        rewardAmount: filledIn(REWARD, 0),
+        paymentMethod: filledIn('flexible_savings', 'bank_transfer'),
       }),
     count: () => backend.control.groupSaving.transactions({ customerId }).length,
   },
@@ -242,7 +259,7 @@ const STEPS: Record<string, Step> = {
       return createSellRequest({
         investmentPackage: id,
         numOfShares: 1,
-        wholeSale: false,
+        wholeSale: filledIn(false, true),
         openPrice: 20 * MILLION,
       });
     },
@@ -289,7 +306,7 @@ const STEPS: Record<string, Step> = {
     count: () => atFundPartner().orders.length,
   },
   mf_dc_place_flexible_redemption_order: {
-    wish: () => placeFlexibleRedemptionOrder(DC_FUND, 5),
+    wish: () => placeFlexibleRedemptionOrder(DC_FUND, filledIn(10, 5), 50),
     count: () => atFundPartner().orders.length,
   },
   insurance_issue_policy: {
@@ -300,7 +317,7 @@ const STEPS: Record<string, Step> = {
         insurer_id: 'insurer-pvi',
         email: 'a@tamberlow.example',
         duration_year: 1,
-        effected_at: '2027-04-01T00:00:00.000Z',
+        effected_at: filledIn('2027-04-01T00:00:00.000Z', '2027-04-01T00:01:00.000Z'),
         payment_method: 'BANK_TRANSFER',
         extra_info_list: VEHICLE.map(([code, value]) => ({ code, value })),
       } as const;
@@ -309,7 +326,13 @@ const STEPS: Record<string, Step> = {
     count: () => backend.control.insurance.policies({ customerId }).length,
   },
   savings_open_contract: {
-    wish: () => openContract({ product_id: K90, amount: 2 * MILLION, payment_method: 'BANK_TRANSFER' }),
+    wish: () =>
+      openContract({
+        product_id: K90,
+        amount: 2 * MILLION,
+        payment_method: wantsMore ? 'BANK_TRANSFER' : filledIn('BANK_TRANSFER', 'ACCOUNT_BALANCE'),
+        promotion_code: filledIn('', undefined),
+      }),
     count: () => atKafi().contracts.length,
   },
   savings_confirm_withdrawal_contract: {
@@ -396,6 +419,7 @@ beforeEach(async () => {
   await clearCustomer();
   asked.splice(0);
   wantsMore = false;
+  isLater = false;
 });
 
 /** Wishes for something, and the answer is lost; so is what becomes of the look for it. */
@@ -439,15 +463,18 @@ test.each(Object.entries(STEPS))('%s', async (operation, { as, prepare, wish, cl
   await recallWishes();
   // What was kept holds no PIN: with a wrong one it is the same wish.
   typedPin = '000000';
+  isLater = true;
   await wish();
   typedPin = PIN;
   expect([made(), asked.length]).toEqual([1, 1]);
 
   pass();
+  isLater = false;
   await wishUnheard(operation, wish);
   expect(made()).toBe(2);
   pass();
   await recallWishes();
+  isLater = true;
   wantsMore = true;
   await wish();
   expect([made(), asked.length]).toEqual([3, 2]);

@@ -18,7 +18,7 @@ declare module '@/core/navigation' {
     MFDCBuyOrderDetailScreen: { orderId: string };
     MFDCSellInputScreen: { fundId: string };
     /** `accountId`: the fund. `amount`: units. */
-    MFDCSellConfirmScreen: { accountId: string; amount: number };
+    MFDCSellConfirmScreen: { accountId: string; amount: number; percent?: number };
     MFDCSellOrderDetailScreen: { orderId: string };
     MFDCRequestUpgradeLimitScreen: undefined;
     /** `accountId`: what the customer has of the fund with us. */

@@ -18,8 +18,8 @@ declare module '@/core/navigation' {
     };
     MFBuyOrderDetailScreen: { orderId: string };
     MFSellInputScreen: { accountId: string };
-    /** `amount`: units. */
-    MFSellConfirmScreen: { accountId: string; amount: number };
+    /** `amount`: units; `percent` is there when they were chosen as a part of what is held. */
+    MFSellConfirmScreen: { accountId: string; amount: number; percent?: number };
     MFSellSuccessScreen:
       | {
           assetCode?: string;

@@ -47,7 +47,7 @@ interface Wish {
 /** What a sent wish is known by. What is not given here is filled in when it is sent. */
 export interface SentWish extends Partial<Pick<Wish, 'id' | 'since'>> {
   /** What is wished for, as far as the variables don't tell. */
-  about?: string | number;
+  about?: string | number | null;
   /** The variables that are no part of it: the proof, the reason, and what time or an earlier try may have changed. */
   beside?: readonly string[];
   /** What can't be looked up is forgotten with the app. */

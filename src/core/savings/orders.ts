@@ -42,6 +42,8 @@ export interface NewSavingAccount {
   paymentMethod?: SavingPaymentMethod;
   settlementType?: string;
   settlementProductPid?: string;
+  /** The customer has chosen the settlement: else it is what the app proposes, as far as it could read that. */
+  isSettlementChosen?: boolean;
 }
 
 export interface SavingAccountAnswer {
@@ -102,9 +104,17 @@ const isAsWished = (
   { productPid, amount }: NewSavingAccount,
 ) => product.id === productPid && payment.amount === amount;
 
-const once = ({ amount }: NewSavingAccount): Once<CreatedSavingAccount> => ({
+const once = ({ amount, ...order }: NewSavingAccount): Once<CreatedSavingAccount> => ({
   idsOf: ({ latest_transaction }) => [latest_transaction.id],
-  beside: ['use_reward', 'use_reward_amount', 'rewardAmount'],
+  about: order.isSettlementChosen ? `${order.settlementType} ${order.settlementProductPid}` : undefined,
+  beside: [
+    'use_reward',
+    'use_reward_amount',
+    'rewardAmount',
+    'paymentMethod',
+    'settlementType',
+    'settlementProductPid',
+  ],
   again: { kind: 'deposit', what: inDong(amount) },
 });
 

@@ -13,6 +13,7 @@ import {
   type PartnerOutcome,
   type SentOnce,
 } from '@/core/graphql';
+import { store } from '@/core/state';
 import { formatNumber, inDong } from '@/core/utils';
 
 const GET_MF_PARTNER_TOTP = stockGraphql(`
@@ -76,11 +77,18 @@ interface Reply {
   order: PlacedOrder | null;
 }
 
+/** What was just bought for the first time may not be among the holdings yet. */
+const isFor = (fund: string, { portfolio_id }: MfPartnerOrder) => {
+  const holding = store.getState().dcAccount.portfolios.find(({ id }) => id === portfolio_id);
+  return !holding?.fund?.id || holding.fund.id === fund;
+};
+
 /** After a lost answer, an order like the one that was sent is the one. */
 const placeOnce = async (
+  fund: string,
   send: (context: SentOnce) => Promise<PartnerOutcome<Reply>>,
   isIt: (order: MfPartnerOrder) => boolean,
-  again: Once<Placed>['again'],
+  once: Once<Placed>,
 ): Promise<Placed> => {
   const { answer, findOut } = await sendOnce<Omit<Placed, 'findOut'>>(
     async (context) => {
@@ -90,16 +98,17 @@ const placeOnce = async (
     },
     async (isNew) => {
       const page = mustRead(await readDCOrders({ first: 5 }));
-      const order = page.nodes?.find((one) => isIt(one) && isNew(one.created_at, one.id));
+      const order = page.nodes?.find((one) => isFor(fund, one) && isIt(one) && isNew(one.created_at, one.id));
       return order && { order };
     },
-    { idsOf: ({ order }) => [order?.id], beside: ['totp'], again },
+    { ...once, idsOf: ({ order }) => [order?.id], beside: ['totp', 'quantity'] },
   );
   return { ...answer, findOut: async () => (await findOut())?.order };
 };
 
 export const placeFlexibleSubcriptionOrder = (fund_id: string, amount: number) =>
   placeOnce(
+    fund_id,
     async (context) => {
       const input = { fund_id, amount, totp: await readTotp(), payment_target: 'EXTERNAL' };
       return outcomeOf(
@@ -108,11 +117,14 @@ export const placeFlexibleSubcriptionOrder = (fund_id: string, amount: number) =
       );
     },
     ({ type, order_amount }) => type === MFDCOrderType.SUBSCRIPTION && order_amount === amount,
-    { kind: 'fund_purchase', what: inDong(amount) },
+    { again: { kind: 'fund_purchase', what: inDong(amount) } },
   );
 
-export const placeFlexibleRedemptionOrder = (fund_id: string, quantity: number) =>
-  placeOnce(
+/** Sells so many units, or `percent` of what is held, which are fewer with each sale. */
+export const placeFlexibleRedemptionOrder = (fund_id: string, quantity: number, percent?: number) => {
+  const part = percent && `${percent}%`;
+  return placeOnce(
+    fund_id,
     async (context) => {
       const input = { fund_id, quantity, totp: await readTotp() };
       return outcomeOf(
@@ -120,9 +132,14 @@ export const placeFlexibleRedemptionOrder = (fund_id: string, quantity: number) 
         (data) => data.mf_dc_place_flexible_redemption_order,
       );
     },
-    ({ type, order_quantity }) => type === MFDCOrderType.REDEMPTION && order_quantity === quantity,
-    { kind: 'fund_sale', what: formatNumber(quantity) },
+    ({ type, order_quantity }) =>
+      type === MFDCOrderType.REDEMPTION && (!!part || order_quantity === quantity),
+    {
+      about: part || quantity,
+      again: { kind: 'fund_sale', what: part || formatNumber(quantity) },
+    },
   );
+};
 
 const GET_DC_FEE_FOR_PLACING_ORDER = stockGraphql(`
   query mf_partner_placing_order_fee($fund_id: ID!, $quantity: Float!) {

@@ -100,19 +100,20 @@ export const createDeposit = (input: Input<typeof CREATE_GS_DEPOSIT>) =>
     },
     async (isNew) =>
       (await latest()).find(
-        ({ pid, type, account, totalAmount, paymentMethod, createdAt }) =>
+        ({ pid, type, account, totalAmount, createdAt }) =>
           type === 'outcome' &&
           account?.group?.pid === input.groupPid &&
           totalAmount === input.amount &&
-          paymentMethod === input.paymentMethod &&
           isNew(createdAt, pid),
       ),
     {
       idsOf: ({ pid }) => [pid],
-      beside: ['rewardAmount'],
+      beside: ['rewardAmount', 'paymentMethod'],
       again: { kind: 'deposit', what: inDong(input.amount) },
     },
   );
+
+export type CreatedDeposit = NonNullable<Awaited<ReturnType<typeof createDeposit>>['answer']>;
 
 export const createWithdrawal = (input: Input<typeof CREATE_WITHDRAWAL>) =>
   sendOnce(

@@ -1,5 +1,5 @@
 // Buying and selling funds, and what becomes of the orders.
-import { appGraphql, client, sendOnce, type VariablesOf } from '@/core/graphql';
+import { appGraphql, client, sendOnce, type ResultOf, type VariablesOf } from '@/core/graphql';
 import { showApiError } from '@/core/toast';
 import { formatNumber, inDong } from '@/core/utils';
 
@@ -44,8 +44,8 @@ const LATEST_ORDERS = appGraphql(`
               id
               code
               created_at
+              approved_at
               total_amount
-              reward_amount
               asset {
                 id
                 code
@@ -76,8 +76,14 @@ const latestOrders = async () => {
 
 type Input<Document> = NonNullable<VariablesOf<Document>['input' & keyof VariablesOf<Document>]>;
 
-export const createBuyOrder = (input: Input<typeof CREATE_MF_BUY_ORDER>) =>
-  sendOnce(
+export type CreatedBuy = NonNullable<ResultOf<typeof CREATE_MF_BUY_ORDER>['create_mutual_fund_buy_order']> & {
+  /** Told of an order that was looked for: it may be one of before, which was paid in another way. */
+  isUnpaid?: boolean;
+};
+
+export const createBuyOrder = (input: Input<typeof CREATE_MF_BUY_ORDER>) => {
+  const amount = input.buy_amount ?? input.savings_amount;
+  return sendOnce<CreatedBuy>(
     async (context) => {
       const { data } = await client.mutate({ mutation: CREATE_MF_BUY_ORDER, variables: { input }, context });
       return data?.create_mutual_fund_buy_order;
@@ -87,21 +93,26 @@ export const createBuyOrder = (input: Input<typeof CREATE_MF_BUY_ORDER>) =>
         if (
           order.__typename === 'BuyOrderResult' &&
           order.asset?.id === input.asset_id &&
-          order.total_amount === (input.buy_amount ?? input.savings_amount) &&
+          order.total_amount === amount &&
           isNew(order.created_at, order.id)
         )
-          return order;
+          return { ...order, isUnpaid: !order.approved_at };
       return undefined;
     },
     {
       idsOf: ({ id }) => [id],
-      beside: ['reward_amount'],
-      again: { kind: 'fund_purchase', what: inDong(input.buy_amount ?? input.savings_amount) },
+      // The first one may have used up the reward, and the savings.
+      about: amount,
+      beside: ['savings_amount', 'buy_amount', 'reward_amount'],
+      again: { kind: 'fund_purchase', what: inDong(amount) },
     },
   );
+};
 
-export const createSellOrder = (input: Input<typeof CREATE_MF_SELL_ORDER>) =>
-  sendOnce(
+/** Sells so many units. Of who wants to sell a part of what they hold, `percent`, another try means fewer of them. */
+export const createSellOrder = (input: Input<typeof CREATE_MF_SELL_ORDER>, percent?: number) => {
+  const part = percent && `${percent}%`;
+  return sendOnce(
     async (context) => {
       const { data } = await client.mutate({ mutation: CREATE_MF_SELL_ORDER, variables: { input }, context });
       return data?.create_mutual_fund_sell_order;
@@ -111,16 +122,21 @@ export const createSellOrder = (input: Input<typeof CREATE_MF_SELL_ORDER>) =>
         if (
           order.__typename === 'SellOrderResult' &&
           accountId === input.account_id &&
-          order.total_units === input.sell_units &&
+          (part || order.total_units === input.sell_units) &&
           isNew(order.created_at, order.id)
         )
           return order;
       return undefined;
     },
-    { idsOf: ({ id }) => [id], again: { kind: 'fund_sale', what: formatNumber(input.sell_units) } },
+    {
+      idsOf: ({ id }) => [id],
+      about: part || input.sell_units,
+      beside: ['sell_units'],
+      again: { kind: 'fund_sale', what: part || formatNumber(input.sell_units) },
+    },
   );
+};
 
-export type CreatedBuy = NonNullable<Awaited<ReturnType<typeof createBuyOrder>>['answer']>;
 export type CreatedSale = NonNullable<Awaited<ReturnType<typeof createSellOrder>>['answer']>;
 
 const GET_MF_BUY_ORDER_DETAIL = appGraphql(`

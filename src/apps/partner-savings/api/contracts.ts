@@ -136,9 +136,17 @@ const SAVINGS_OPEN_CONTRACT = stockGraphql(`
 
 type NewContract = VariablesOf<typeof SAVINGS_OPEN_CONTRACT>['input'];
 
+interface Opened {
+  contract: {
+    id: string;
+    /** Told of a contract that was looked for: it may be one of before, which was paid in another way. */
+    isUnpaid?: boolean;
+  } | null;
+}
+
 /** Opens a contract once, unless its offer is over; answers its id. */
 export const openContract = (input: NewContract, isOfferOn?: () => Promise<boolean>) =>
-  tellOnce<{ contract: { id: string } | null }>(
+  tellOnce<Opened>(
     async (context) =>
       outcomeOf(
         await tellStock(SAVINGS_OPEN_CONTRACT, { input }, context),
@@ -149,12 +157,12 @@ export const openContract = (input: NewContract, isOfferOn?: () => Promise<boole
         ({ id, product, amount, created_at }) =>
           product?.id === input.product_id && amount === input.amount && isNew(created_at, id),
       );
-      return contract && { contract };
+      return contract && { contract: { id: contract.id, isUnpaid: contract.status === 'NEW' } };
     },
     ({ contract }) => contract?.id,
-    // The first one may have used the promotion up.
+    // The first one may have used up the promotion, and the money on the account.
     {
-      beside: ['promotion_code'],
+      beside: ['promotion_code', 'payment_method'],
       isStillPossible: isOfferOn,
       again: { kind: 'deposit', what: inDong(input.amount) },
     },

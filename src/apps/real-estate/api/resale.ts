@@ -80,7 +80,11 @@ export const createSellRequest = (sale: Sale) =>
           isNew(one.created_at, one.id),
       )?.id;
     },
-    { idsOf: (id) => [id], again: { kind: 'property_sale', what: `${sale.numOfShares}` } },
+    {
+      idsOf: (id) => [id],
+      beside: ['wholeSale'],
+      again: { kind: 'property_sale', what: `${sale.numOfShares}` },
+    },
   );
 
 const SELL_REQUEST = appGraphql(`

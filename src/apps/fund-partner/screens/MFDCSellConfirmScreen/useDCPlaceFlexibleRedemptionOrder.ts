@@ -20,7 +20,7 @@ type Question = 'sure' | 'over limit';
 
 /** The sale of units at the partner; a second press places it. */
 export const useDCPlaceFlexibleRedemptionOrder = (code: string) => {
-  const { accountId, amount: units } = useRouteParams('MFDCSellConfirmScreen');
+  const { accountId, amount: units, percent } = useRouteParams('MFDCSellConfirmScreen');
   const logEvent = useLogEvent();
   const [question, setQuestion] = useState<Question>();
   const unclear = useUnclearOrder<PlacedOrder>();
@@ -46,7 +46,7 @@ export const useDCPlaceFlexibleRedemptionOrder = (code: string) => {
       receiving_account: 'bank_account',
       is_over_redemption_limit: false,
     });
-    const { order, refusal, findOut } = await placeFlexibleRedemptionOrder(accountId, units);
+    const { order, refusal, findOut } = await placeFlexibleRedemptionOrder(accountId, units, percent);
     if (refusal === MF_DC_ERROR_OVER_SELL_LIMIT) return setQuestion('over limit');
     if (refusal !== undefined) return showDCError(refusal);
     if (order) return () => goOn(order);

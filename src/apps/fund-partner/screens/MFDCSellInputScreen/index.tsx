@@ -37,7 +37,7 @@ export const MFDCSellInputScreen = () => {
   const { t } = useTranslation();
   const { fundId } = useRouteParams('MFDCSellInputScreen');
   const logEvent = useLogEvent();
-  const [text, setText] = useState('');
+  const [{ text, percent }, type] = useState<{ text: string; percent?: number }>({ text: '' });
   const { data, state, retry } = useFocusedRead(() => readHeld(fundId));
   const { data: configuration } = useQueryDocument<Configuration>(DocumentPath.mf_dc_config);
   const { fund, available = 0 } = data ?? {};
@@ -62,7 +62,7 @@ export const MFDCSellInputScreen = () => {
       partner: 'dc',
       quantity: units,
     });
-    navigate('MFDCSellConfirmScreen', { accountId: fundId, amount: units });
+    navigate('MFDCSellConfirmScreen', { accountId: fundId, amount: units, percent });
   };
 
   return (
@@ -91,12 +91,14 @@ export const MFDCSellInputScreen = () => {
                 })}
               />
             ) : (
-              <MFPercentSuggestionBar onPress={(percent) => setText(partOf(available, percent))} />
+              <MFPercentSuggestionBar
+                onPress={(part) => type({ text: partOf(available, part), percent: part })}
+              />
             )}
           </Box>
         ) : null
       }
-      onKeyPress={(key) => setText((before) => unitsAfter(before, key))}
+      onKeyPress={(key) => type((before) => ({ text: unitsAfter(before.text, key) }))}
       submitDisabled={!data || units <= 0 || !!problem}
       onSubmitPress={goOn}
       testIDScreen={ID}

@@ -5,7 +5,7 @@ import { replaceSteps, type RouteName } from '@/core/navigation';
 import { useDepositReward, useFlexibleBalance } from '@/core/savings';
 import { useAppSelector } from '@/core/state';
 import { showFailure } from '@/core/toast';
-import { createDeposit } from '../../api/money';
+import { createDeposit, type CreatedDeposit } from '../../api/money';
 import { canTransfer, methodFor, type DepositMethod } from '../../logic/depositRules';
 
 const STEPS: readonly RouteName[] = [
@@ -38,8 +38,8 @@ export const useConfirmDeposit = () => {
   const isOpen = isLoading && due > 0 && !chosen;
   const method = isOpen ? undefined : methodFor({ due, balance, saved, chosen });
 
-  const open = ({ pid }: { pid?: string | null }) => {
-    const next = method === 'bank_transfer' ? 'GSBankMethodInfoScreen' : 'GSTransactionResultScreen';
+  const open = ({ pid, paymentMethod }: CreatedDeposit) => {
+    const next = paymentMethod === 'bank_transfer' ? 'GSBankMethodInfoScreen' : 'GSTransactionResultScreen';
     replaceSteps(STEPS, next, { pid: pid ?? '' });
   };
 

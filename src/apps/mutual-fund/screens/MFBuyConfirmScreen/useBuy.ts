@@ -41,7 +41,10 @@ export const useBuy = (fund: { id?: string | null; name?: string | null } | null
 
   const goOn = (order: CreatedBuy) => {
     const mfCode = order.asset?.code ?? '--';
-    if (due === 0 || isFromSavings) {
+    const isPaidAtOnce = due === 0 || isFromSavings;
+    if (order.isUnpaid === false && !isPaidAtOnce)
+      return replaceSteps(STEPS, 'MFBuyOrderDetailScreen', { orderId: order.id ?? '' });
+    if (isPaidAtOnce && !order.isUnpaid) {
       replaceSteps(STEPS, 'MFBuySuccessScreen', {
         mfCode,
         amount,

@@ -11,7 +11,7 @@ const STEPS: readonly RouteName[] = ['MFAccountDetailScreen', 'MFSellInputScreen
 
 /** Where the money goes; a second press places the order. */
 export const useSale = (code: string) => {
-  const { accountId, amount: units } = useRouteParams('MFSellConfirmScreen');
+  const { accountId, amount: units, percent } = useRouteParams('MFSellConfirmScreen');
   const [receivingSource, setReceivingSource] = useState<PaymentMethod>('bank_transfer');
   const [isAsking, setIsAsking] = useState(false);
   const logEvent = useLogEvent();
@@ -37,11 +37,10 @@ export const useSale = (code: string) => {
       receiving_account: receivingSource === 'bank_transfer' ? 'bank_account' : 'fs',
       is_over_redemption_limit: false,
     });
-    const { answer, refusal, findOut } = await createSellOrder({
-      account_id: accountId,
-      sell_units: units,
-      receive_method: receivingSource,
-    });
+    const { answer, refusal, findOut } = await createSellOrder(
+      { account_id: accountId, sell_units: units, receive_method: receivingSource },
+      percent,
+    );
     if (answer) return () => goOn(answer);
     if (refusal) return showFailure(refusal);
     unclear.begin(findOut);

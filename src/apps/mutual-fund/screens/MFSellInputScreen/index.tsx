@@ -17,7 +17,7 @@ export const MFSellInputScreen = () => {
   const { t } = useTranslation();
   const { accountId } = useRouteParams('MFSellInputScreen');
   const logEvent = useLogEvent();
-  const [typed, setTyped] = useState('');
+  const [{ typed, percent }, type] = useState<{ typed: string; percent?: number }>({ typed: '' });
   const { data, loading, refetch } = useWQuery(GET_MF_TO_SELL, { variables: { id: accountId } });
   const account = data?.mutual_fund_account;
   const held = sellableUnits(account?.total_units ?? 0);
@@ -39,7 +39,7 @@ export const MFSellInputScreen = () => {
       partner: 'mavelo',
       quantity: units,
     });
-    navigate('MFSellConfirmScreen', { accountId, amount: units });
+    navigate('MFSellConfirmScreen', { accountId, amount: units, percent });
   };
 
   return (
@@ -69,11 +69,11 @@ export const MFSellInputScreen = () => {
                 color={themeColors.text70}
               />
             </Box>
-            <MFPercentSuggestionBar onPress={(percent) => setTyped(partOf(held, percent))} />
+            <MFPercentSuggestionBar onPress={(part) => type({ typed: partOf(held, part), percent: part })} />
           </>
         ) : null
       }
-      onKeyPress={(key) => setTyped((text) => unitsAfter(text, key))}
+      onKeyPress={(key) => type((before) => ({ typed: unitsAfter(before.typed, key) }))}
       submitDisabled={!account || units <= 0 || !!error}
       onSubmitPress={goOn}
       testIDScreen={ID}

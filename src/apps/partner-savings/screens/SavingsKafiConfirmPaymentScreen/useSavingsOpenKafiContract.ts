@@ -37,10 +37,10 @@ export const useSavingsOpenKafiContract = () => {
   const { data: isPromoted, retry } = useFocusedRead(async () => !!(await readOffer()));
   const { isVisible: isOfferOver, onShow: tellOfferIsOver, onHide: closeNotice } = useDisclosure();
 
-  const showNextStep = (contractId: string) =>
-    payment_method === 'ACCOUNT_BALANCE'
-      ? replaceSteps(STEPS, 'SavingsOpenContractResultScreen', { contractId, fromScreen })
-      : replaceSteps(STEPS, 'SavingsKafiPaymentInfoScreen', { contractId });
+  const showNextStep = (contractId: string, isUnpaid = payment_method === 'BANK_TRANSFER') =>
+    isUnpaid
+      ? replaceSteps(STEPS, 'SavingsKafiPaymentInfoScreen', { contractId })
+      : replaceSteps(STEPS, 'SavingsOpenContractResultScreen', { contractId, fromScreen });
 
   const [placeOnce, isPlacing] = usePlacing(async () => {
     logEvent('confirm_deposit', {
@@ -62,8 +62,8 @@ export const useSavingsOpenKafiContract = () => {
       return !!offer.isOn;
     });
     if (outcome.kind === 'refused') return showKafiError(outcome.code);
-    const contractId = outcome.kind === 'done' && outcome.reply.contract?.id;
-    if (contractId) return () => showNextStep(contractId);
+    const contract = outcome.kind === 'done' && outcome.reply.contract;
+    if (contract) return () => showNextStep(contract.id, contract.isUnpaid);
     if (offer.isOn) return setIsUnclear(true);
     if (offer.isOn === undefined) return showFailure();
     await retry();

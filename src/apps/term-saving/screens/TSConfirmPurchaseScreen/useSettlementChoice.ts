@@ -11,7 +11,8 @@ export const useSettlementChoice = (productPid: string, isTerm: boolean) => {
   const offer = useAppSelector(({ fs }) => fs.latestOffer);
   const { getRolloverProducts } = useRolloverSettlement();
   const [options, setOptions] = useState<SettlementOption[]>([]);
-  const [option, setOption] = useState<SettlementOption>();
+  const [proposed, setProposed] = useState<SettlementOption>();
+  const [chosen, setOption] = useState<SettlementOption>();
   const [isLoading, setIsLoading] = useState(isTerm);
   const [isUnread, setIsUnread] = useState(false);
 
@@ -27,7 +28,7 @@ export const useSettlementChoice = (productPid: string, isTerm: boolean) => {
     if (!isTerm) return;
     void read().then((answer) => {
       const products = keep(answer);
-      setOption(proposeSettlement(products, { productPid, offerId: offer?.id, t }));
+      setProposed(proposeSettlement(products, { productPid, offerId: offer?.id, t }));
       setIsLoading(false);
     });
     // The proposal is made once; from then on the choice is the customer's.
@@ -44,5 +45,5 @@ export const useSettlementChoice = (productPid: string, isTerm: boolean) => {
     show();
   };
 
-  return { options, option, setOption, openOptions, isLoading };
+  return { options, option: chosen ?? proposed, isChosen: !!chosen, setOption, openOptions, isLoading };
 };
