@@ -17,6 +17,7 @@ import {
 } from './everyField.ts';
 import { idOf, openFilled, OWNERS, STRANGER, tokenFor, type Caller } from './filled.ts';
 import { createContext } from './frame/context.ts';
+import { forgetNamed } from './identity/lookUps.ts';
 import type { Domain } from './frame/domain.ts';
 import { MOST_NAMES } from './frame/questions.ts';
 import { seededCustomers, type Backend } from './index.ts';
@@ -35,7 +36,6 @@ const GIVEN_OUT = [
   /^(check_is_mavelo_user|get_mavelo_users_from_contacts|get_referrer|validate_referral_code|validate_referral_code_v2) 0\d+$/,
   /^(apply_referral_code|sign_up_via_create_gift|send_\w+|update_my_\w+|reset_\w+) 0\d+$/,
   /^(check_is_mavelo_user|sign_up_via_create_gift) customer-/,
-  /^(create_fs_gift_sa_account|get_gift_sa_remaining_amount) customer-/,
   // Gifts and groups open by their links.
   /^get_gift_sa_account ([\da-f-]{36}|0\d+)$/,
   / gsg-/,
@@ -219,6 +219,8 @@ test('nobody opens what belongs to another customer', async () => {
   for (const caller of [undefined, STRANGER] as const) {
     for (const [called, known] of opened) {
       if (called.field.name === JOIN) continue;
+      // Who has named a phone number knows more than an id.
+      forgetNamed(backend.store, idOf(STRANGER));
       // What changes something may do so without a word, and what no owner has opened may open for others.
       const isUntried =
         !known.length && (called.kind === 'mutation' ? takesId(called) : !!ownIdsOf(called).length);

@@ -3,6 +3,7 @@ import { PIN } from './everyField.ts';
 import { buyAtFundPartner, openFundAccount } from './fund-partner/testing.ts';
 import { createBuyOrder } from './funds/buying.ts';
 import { campaignsOf, isOpen } from './group-saving/campaigns.ts';
+import { noteNamed } from './identity/lookUps.ts';
 import { signIn } from './identity/sessions.ts';
 import { seededCustomers, type Backend, type Store } from './index.ts';
 import { approveAccount } from './partner-savings/testing.ts';
@@ -118,6 +119,7 @@ export const openFilled = async () => {
   createBuyOrder(store, store.customers.get(idOf('premium'))!, fund);
   control.clock.advance({ minutes: 1 });
   for (const actor of ['exchange', 'payouts', 'funds']) control.outside.hold({ actor });
+  noteNamed(store, idOf('premium'), seededCustomers.shareholder.phone);
   for (const [name, endpoint, wish] of wishesIn(store)) {
     const group = control.groupSaving.groups().at(-1)?.pid ?? '';
     const asked = { endpoint, token: tokenFor(backend, name), headers: signature() };

@@ -8,6 +8,7 @@ import { campaignOf, campaignsOf, isOpen } from './group-saving/campaigns';
 import { groupsOf, groupsWith, memberIn, savedBy } from './group-saving/groups';
 import { depositsOf } from './group-saving/transactions';
 import { sentCode } from './identity/codes';
+import { noteNamed } from './identity/lookUps';
 import { policiesOf } from './insurance/policies';
 import { balanceOf, OUTSIDE, readBooks, type Move } from './ledger/ledger';
 import { contractsOf, heldIn } from './partner-savings/records';
@@ -38,6 +39,7 @@ const afterwards = () =>
 const start = () => {
   const backend = openWith(NAMES);
   for (const { id: customerId } of backend.customers) {
+    for (const { phone } of backend.customers) noteNamed(backend.store, customerId, phone);
     backend.control.savings.grantReward({ customerId, amount: 1_000_000 });
     approveAccount(backend, customerId);
   }

@@ -5,7 +5,7 @@ import { defineDomain } from '../frame/domain.ts';
 import { defineState, type Store } from '../frame/store.ts';
 import { LONGEST, plain } from '../frame/texts.ts';
 import { findCustomer } from '../identity/accounts.ts';
-import { contactOf } from '../identity/contacts.ts';
+import { contactOf, phoneOf } from '../identity/contacts.ts';
 import { countFriends } from '../identity/lookUps.ts';
 import { avatarOf } from '../frame/links.ts';
 import { whyInvalid } from '../referral/codes.ts';
@@ -35,7 +35,7 @@ export const numberOf = (phone: string) => contactOf(phone) || phone;
 export const contactsOf = (store: Store, owner: Customer): Contact[] => {
   const known = new Map<string, Contact>();
   for (const entry of phoneBooks(store).get(owner.id) ?? []) {
-    const customer = findCustomer(store, entry.phone);
+    const customer = findCustomer(store, phoneOf(entry.phone));
     const key = numberOf(entry.phone);
     if (customer !== owner && !known.has(key)) known.set(key, { ...entry, customer });
   }

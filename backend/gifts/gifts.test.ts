@@ -1,6 +1,7 @@
 import { createBackend, seededCustomers } from '..';
 import { DAY, midnight } from '../frame/workingDays';
-import { forgetCustomer, openAccountFor } from '../identity/accounts';
+import { changePhone, forgetCustomer, openAccountFor } from '../identity/accounts';
+import { forgetNamed } from '../identity/lookUps';
 import { ask, tokenOf } from '../testing';
 import { claimGifts, createGift, remainingFor, statusOf, type GiftWish } from './gifts';
 
@@ -208,6 +209,40 @@ test('the favourite cards are those that gifts were really paid with, the most u
     ['birthday-2b', 2],
     ['love-1a', 1],
   ]);
+});
+
+test('an id leads to nobody’s phone number; who names that, however it is written, can give to its owner', async () => {
+  const { backend, store, customer } = start();
+  let token = await tokenOf(backend, 'verified');
+  const { id: receiverId, phone, email } = seededCustomers.invested;
+  const run = (query: string) => ask(backend, query, { token });
+  const give = async () =>
+    (
+      await run(
+        `mutation { create_fs_gift_sa_account(input: { receiverId: "${receiverId}", amount: 200000, message: "", relationship: "friend" }) { receiverUid giftSaAccount { receiverPhone } } }`,
+      )
+    ).error?.message;
+  const room = async () =>
+    (
+      await run(
+        `{ get_gift_sa_remaining_amount(input: { receiverId: "${receiverId}" }) { externalRemainingAmount } }`,
+      )
+    ).error?.message;
+  const lookUp = async (written: string) =>
+    (await run(`{ check_is_mavelo_user(input: { phone: "${written}" }) { id } }`)).data.check_is_mavelo_user
+      .id;
+  expect([await give(), await room()]).toEqual(['user_not_found', 'user_not_found']);
+  expect([await lookUp(email), await give()]).toEqual([null, 'user_not_found']);
+  for (const written of [phone, '+84 90 123 4505', '84901234505', '901234505', '090.123.4505']) {
+    forgetNamed(store, customer('verified').id);
+    expect([await lookUp(written), await room(), await give()]).toEqual([receiverId, undefined, undefined]);
+  }
+  // Once more, on another day.
+  backend.control.clock.advance({ days: 3 });
+  token = await tokenOf(backend, 'verified');
+  expect(await give()).toBeUndefined();
+  changePhone(customer('invested'), '0987650009');
+  expect(await give()).toBe('user_not_found');
 });
 
 test('who knows a phone number learns nothing of its owner but the name', async () => {

@@ -7,7 +7,8 @@ import { shareable } from '../frame/links.ts';
 import type { Store } from '../frame/store.ts';
 import { checkText } from '../frame/texts.ts';
 import { accountFor, openAccountFor } from '../identity/accounts.ts';
-import { countName } from '../identity/lookUps.ts';
+import { phoneOf } from '../identity/contacts.ts';
+import { countNamed, hasNamed } from '../identity/lookUps.ts';
 import { pageOf } from '../frame/paging.ts';
 import type { GiftSaAccountsFilter } from '../schema/generated/app.d.ts';
 import { showFavourites } from './favourites.ts';
@@ -44,6 +45,12 @@ const ownGifts = (context: Context, { role, status, statuses }: GiftSaAccountsFi
     .toSorted((one, other) => other.createdAt - one.createdAt);
 };
 
+/** Only who names a phone number learns anything of its owner, or gives them something. */
+const namedReceiver = (context: Context, receiverId: string | null | undefined) => {
+  const receiver = receiverOf(context.store, { receiverId: receiverId ?? '' });
+  return (hasNamed(context, receiver?.phone) && receiver) || refuse('user_not_found');
+};
+
 export const gifts = defineDomain({
   resolvers: {
     app: {
@@ -53,17 +60,16 @@ export const gifts = defineDomain({
         get_gift_sa_accounts: (_, { input }, context) =>
           pageOf(ownGifts(context, input?.filter ?? {}), input),
         get_gift_sa_remaining_amount: (_, { input }, context) => {
-          callerOf(context);
-          const receiver = receiverOf(context.store, { receiverId: input?.receiverId ?? '' });
+          const receiver = namedReceiver(context, input?.receiverId);
           return {
-            externalRemainingAmount: remainingFor(context.store, receiver ?? refuse('user_not_found')),
+            externalRemainingAmount: remainingFor(context.store, receiver),
             limitAmount: MAX_GIFT,
           };
         },
         get_gifting_categories: (_, { input }, context) => pageOf(categoriesFor(context), input),
         check_is_mavelo_user: (_, { input }, context) => {
-          countName(context, input?.phone);
-          const known = accountFor(context.store, input?.phone);
+          countNamed(context, input?.phone);
+          const known = accountFor(context.store, phoneOf(input?.phone));
           return {
             is_mavelo_user: !!known,
             id: known?.id ?? null,
@@ -74,15 +80,15 @@ export const gifts = defineDomain({
       },
       Mutation: {
         sign_up_via_create_gift: (_, { input }, context) => {
-          countName(context, input?.phone);
+          countNamed(context, input?.phone);
           const { id, first_name } = openAccountFor(context.store, input?.phone, input ?? {});
           return { user: { id, first_name } };
         },
         create_fs_gift_sa_account: (_, { input }, context) => {
           const gift = createGift(context.store, callerOf(context), {
-            receiverId: input?.receiverId ?? '',
-            amount: input?.amount ?? 0,
             message: checkText(input?.message ?? '', 'giftMessage'),
+            receiverId: namedReceiver(context, input?.receiverId).id,
+            amount: input?.amount ?? 0,
             themeId: input?.themeId,
             relationship: input?.relationship ?? '',
             linkOf: (id) => shareable(`gift-sa/${id}`, context),

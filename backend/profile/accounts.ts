@@ -9,6 +9,7 @@ import { forgetBank } from '../fund-partner/records.ts';
 import { groupsOf } from '../group-saving/groups.ts';
 import { forgetCustomer, hasPassword, isPasswordOf, setPassword } from '../identity/accounts.ts';
 import { rememberCard } from '../identity/former.ts';
+import { forgetNamed } from '../identity/lookUps.ts';
 import { endSession } from '../identity/sessions.ts';
 import { forgetCheck } from '../kyc/records.ts';
 import { forgetPayeeAccounts } from '../stocks/partner-money/bankAccounts.ts';
@@ -44,6 +45,7 @@ export const deactivate = (store: Store, customer: Customer) => {
   rememberCard(store, customer);
   forgetCustomer(store, customer);
   forgetPhoneBook(store, customer.id);
+  forgetNamed(store, customer.id);
   forgetCheck(store, customer.id);
   endSession(store, customer.id);
   return { id: customer.id };

@@ -3,6 +3,7 @@ import type { Customer } from '../frame/customer.ts';
 import { refuse } from '../frame/errors.ts';
 import type { Store } from '../frame/store.ts';
 import { findCustomer } from '../identity/accounts.ts';
+import { phoneOf } from '../identity/contacts.ts';
 import { hasSavedBefore } from '../savings/eligibility.ts';
 import { addReferral, hasBrought, whoBrought } from './referrals.ts';
 
@@ -18,7 +19,7 @@ export const referrerOf = (store: Store, code: string) =>
     ({ referral_code, custom_referral_code, status }) =>
       status !== 'deactivated' &&
       [referral_code, custom_referral_code].some((own) => own && written(own) === written(code)),
-  ) ?? findCustomer(store, code);
+  ) ?? findCustomer(store, phoneOf(code));
 
 /** Who stands behind a code, for this customer: a friend may have had another phone number when theirs was used. */
 export const friendBehind = (store: Store, { id, referred_code }: Customer, code: string) =>

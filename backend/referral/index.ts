@@ -4,6 +4,7 @@ import { defineDomain } from '../frame/domain.ts';
 import { refuse } from '../frame/errors.ts';
 import type { Store } from '../frame/store.ts';
 import { findCustomer, wordsIfLeft } from '../identity/accounts.ts';
+import { phoneOf } from '../identity/contacts.ts';
 import { countFriends, countName } from '../identity/lookUps.ts';
 import { avatarOf } from '../frame/links.ts';
 import type { GetReferralV4sInput, UserContactInput } from '../schema/generated/app.d.ts';
@@ -66,7 +67,7 @@ const myPendingReward = (context: Context) => {
 const customersAmong = (context: Context, contacts: UserContactInput[]) => {
   countFriends(context, contacts);
   return contacts.flatMap(({ phone }) => {
-    const customer = findCustomer(context.store, phone);
+    const customer = findCustomer(context.store, phoneOf(phone));
     return customer ? { phone, referral_code: customer.referral_code } : [];
   });
 };

@@ -36,6 +36,7 @@ import { DAY } from '../../backend/frame/workingDays';
 import { buyAtFundPartner, openFundAccount } from '../../backend/fund-partner/testing';
 import { createBuyOrder as buyFund } from '../../backend/funds/buying';
 import { createGroup } from '../../backend/group-saving/groups';
+import { noteNamed } from '../../backend/identity/lookUps';
 import { seededCustomers } from '../../backend/index';
 import { approveAccount, saveAtPartner } from '../../backend/partner-savings/testing';
 import { packagesOf, stateOf as realEstate } from '../../backend/real-estate/records';
@@ -223,6 +224,7 @@ const STEPS: Record<string, Step> = {
     count: fundOrders,
   },
   create_fs_gift_sa_account: {
+    prepare: () => noteNamed(backend.store, customerId, premium.phone),
     wish: () => createFsGift(premium.id, { amount: MILLION, note: '' } as Parameters<typeof createFsGift>[1]),
     count: () => backend.control.gifts.all().length,
   },

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import Toast from 'react-native-toast-message';
 import { updatePurchaseInfo, type GiftPurchaseInfo } from '@/core/state/slices/gift';
 import { createGift } from '../../../backend/gifts/gifts';
+import { noteNamed } from '../../../backend/identity/lookUps';
 import { seededCustomers } from '../../../backend/index';
 import { navigationRef } from '@/core/navigation';
 import { forgetCustomer, store } from '@/core/state';
@@ -32,6 +33,8 @@ let backend: ReturnType<typeof connectBackend>;
 beforeEach(async () => {
   store.dispatch(forgetCustomer());
   backend = connectBackend();
+  // Some tests begin behind the screen that asks whose number it is.
+  for (const { phone } of [invested, premium]) noteNamed(backend.store, verified.id, phone);
   await signInAs('verified');
 });
 const wait = globalThis.setTimeout;
