@@ -83,6 +83,9 @@ const findCode = (picture: string) => {
 /** Two photos of one person are further apart than this; one photo, photographed once more, is nearer to itself. */
 const ONE_PHOTO = 0.26;
 
+/** Nobody holds still enough for two photos without any difference: those are copies of one. */
+const ONE_PICTURE = 0.001;
+
 /** A picture of the card is no selfie, nor is one of the portrait on it. */
 const showsCard = (card: string, picture: string) => {
   const code = findCode(picture);
@@ -109,7 +112,8 @@ const compare = async (card: string, pictures: string[]): Promise<Answer> => {
     const picture = pictures[ORDER.indexOf(pose)] ?? '';
     const faces = await findFaces(picture);
     const marks = nearest(faces)?.marks;
-    if (!known.some((one) => one && marks && areAlike(one, marks)) || showsCard(card, picture))
+    const isCopy = known.slice(1).some((one) => one && marks && areAlike(one, marks, ONE_PICTURE));
+    if (isCopy || !known.some((one) => one && marks && areAlike(one, marks)) || showsCard(card, picture))
       return 'person';
     known.push(marks);
     const judgement = judge(faces, pose);

@@ -200,12 +200,17 @@ test('the reading service says in the language of the app what was wrong', async
   expect(await problem()).toMatch(/^This session/);
 });
 
-/** What a thief has who holds no more than a picture of the card. */
-const cutPortrait = (photo: string) => {
-  const { data, width } = decode(Buffer.from(photo, 'base64'), { useTArray: true, formatAsRGBA: true });
-  const part = new Uint8Array(480 * 640 * 4);
-  for (let y = 0; y < 640; y += 1) part.set(data.subarray(y * width * 4, (y * width + 480) * 4), y * 480 * 4);
-  return encode({ data: part as never, width: 480, height: 640 }, 80).data.toString('base64');
+/** The part of a photo where the face is, from a place on; with `every` sixth point it is small. */
+const cut = (photo: string, { from = 0, every = 1 } = {}) => {
+  const whole = decode(Buffer.from(photo, 'base64'), { useTArray: true, formatAsRGBA: true });
+  const [width, height] = [480, 640].map((length) => Math.floor((length - from) / every)) as [number, number];
+  const data = new Uint8Array(width * height * 4);
+  for (let point = 0; point < width * height; point += 1) {
+    const [x, y] = [point % width, Math.floor(point / width)].map((place) => from + place * every);
+    const start = (y! * whole.width + x!) * 4;
+    data.set(whole.data.subarray(start, start + 4), point * 4);
+  }
+  return encode({ data: data as never, width, height }, 80).data.toString('base64');
 };
 
 test('the reading service reads the card that it is shown, and knows its owner', async () => {
@@ -236,11 +241,13 @@ test('the reading service reads the card that it is shown, and knows its owner',
     return checkOf(store, id).selfie?.isOwner;
   };
   // Who can't turn the head still reaches a person; pictures of the card, or of its portrait, are no selfies.
-  expect(await isOwner([straight, straight, straight])).toBe(true);
+  expect(await isOwner([straight, cut(straight, { from: 3 }), cut(straight, { from: 6 })])).toBe(true);
+  expect(await isOwner([straight, straight, straight])).toBe(false);
   expect(await isOwner([left, pattern, right])).toBe(false);
   expect(await isOwner([front, front, front])).toBe(false);
-  const portrait = cutPortrait(front);
-  expect(await isOwner([portrait, portrait, portrait])).toBe(false);
+  // What a thief has who holds no more than a picture of the card.
+  for (const portrait of [cut(front), cut(front, { every: 6 })])
+    expect(await isOwner([portrait, portrait, portrait])).toBe(false);
   expect(await isOwner([left, straight, right], '079195000002')).toBe(false);
   await readCard(photoOf(CARD.front), photoOf(CARD.back));
   expect(await isOwner([left, straight, right])).toBe(false);
