@@ -7,6 +7,7 @@ import {
   comeHome,
   enterCode,
   fill,
+  goBack,
   press,
   pressKeys,
   proveIdentity,
@@ -23,11 +24,12 @@ const openLink = (page: Page, link: string) =>
     location.hash = `tamberlow://${path}`;
   }, link);
 
-/** The partner's own code is not one of ours. */
-const receivePartnerCode = async (page: Page, { control }: Journey['backend']) => {
-  const { text } = await until(page, () =>
-    control.identity.sentMessages().find((message) => message.text.includes('ký hợp đồng mở')),
-  );
+/** The code for the customer's latest signature: the partner's own one is not one of ours. */
+const receivePartnerCode = async (page: Page, { control }: Journey['backend'], signatures = 1) => {
+  const { text } = await until(page, () => {
+    const sent = control.identity.sentMessages().filter((message) => message.text.includes('ký hợp đồng mở'));
+    return sent.length === signatures && sent[0];
+  });
   return text.slice(0, 4);
 };
 
@@ -59,7 +61,13 @@ journey(
     await press(page, /^Tôi đã đọc và đồng ý/);
     await press(page, 'Ký hợp đồng');
     await see(page, 'Nhập mã xác thực');
-    await enterCode(page, await receivePartnerCode(page, backend));
+    const lateCode = await receivePartnerCode(page, backend);
+    backend.control.clock.advance({ minutes: 6 });
+    await enterCode(page, lateCode);
+    await see(page, /quay lại và ký lần nữa/);
+    await goBack(page);
+    await press(page, 'Ký hợp đồng');
+    await enterCode(page, await receivePartnerCode(page, backend, 2));
     await see(page, 'Tài khoản đã sẵn sàng');
     await press(page, 'Đầu tư ngay');
     await see(page, 'Bạn muốn đầu tư bao nhiêu?');

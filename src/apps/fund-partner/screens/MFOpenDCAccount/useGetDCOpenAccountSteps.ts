@@ -8,7 +8,7 @@ import {
 } from '@/core/funds';
 import { tellStock } from '@/core/graphql';
 import { partnerChecks } from '@/core/kyc';
-import { useRouteParams, type RouteName } from '@/core/navigation';
+import { navigate, useRouteParams, type RouteName } from '@/core/navigation';
 import { getKYCState } from '@/core/session';
 import { store } from '@/core/state';
 import { setStartFromScreen } from '@/core/state/slices/kyc';
@@ -58,7 +58,10 @@ export const useGetDCOpenAccountSteps = () => {
     state: readStateOf(firstScreen, isLoading),
     onRetry: () => void load.current(),
     onClose: () => {
-      if (store.getState().navigator.currentScreen === 'KYCResultScreen') void getKYCState();
+      const { currentScreen } = store.getState().navigator;
+      // A new code comes with a new signature.
+      if (currentScreen === 'MFOpenDCAccountOTP') return navigate('MFOpenDCAccountSignContract');
+      if (currentScreen === 'KYCResultScreen') void getKYCState();
       navigation.goBack();
     },
   };

@@ -42,6 +42,7 @@ export const MFOpenDCAccountOTP = () => {
         type="phone"
         otpLength={CODE_LENGTH}
         hideResendOTP
+        newCodeHint={t('mf_open_dc_otp.new_code')}
         enableAutoSendOTP={false}
         receiveContent={t('mf_open_dc_otp.receive_content')}
         onSubmit={confirmOTP}

@@ -35,6 +35,7 @@ export const opening = {
   },
   mf_open_dc_otp: {
     receive_content: 'Dragon Capital has sent the code for your signature to',
+    new_code: 'Go back and sign again to get a new one.',
   },
   mf_open_dc_success: {
     title: 'Your account is ready',

@@ -9,7 +9,7 @@ export const error = {
   face_not_matched:
     'Your face doesn’t match the one on your card. Please take another picture in good light.',
   fund_not_found: 'This fund is no longer sold. Please choose another one.',
-  invalid_otp: 'This code is wrong or has expired. Please check it.',
+  invalid_otp: 'This code is wrong or has expired. Please check it, or go back and sign again.',
   invalid_totp: 'Your Smart OTP has just been renewed. Please confirm again.',
   kyc_required: 'Verify your identity with your ID card first.',
   not_enough_age: 'You need to be 18 to open an account.',

@@ -9,7 +9,7 @@ export const error = {
   contract_already_signed: 'Bạn đã ký hợp đồng này rồi.',
   face_not_matched: 'Khuôn mặt chưa khớp với ảnh trên giấy tờ. Hãy chụp lại ở nơi đủ sáng.',
   fund_not_found: 'Quỹ này không còn được bán nữa. Hãy chọn quỹ khác.',
-  invalid_otp: 'Mã xác thực chưa đúng hoặc đã hết hạn. Hãy kiểm tra lại.',
+  invalid_otp: 'Mã chưa đúng hoặc đã hết hạn. Hãy kiểm tra lại, hoặc quay lại và ký lần nữa.',
   invalid_totp: 'Mã Smart OTP vừa được làm mới. Hãy xác nhận lại.',
   kyc_required: 'Bạn cần xác minh danh tính bằng căn cước trước khi tiếp tục.',
   not_enough_age: 'Bạn cần đủ 18 tuổi để mở tài khoản.',

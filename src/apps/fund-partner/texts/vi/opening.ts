@@ -35,6 +35,7 @@ export const opening = {
   },
   mf_open_dc_otp: {
     receive_content: 'Dragon Capital đã gửi mã ký hợp đồng đến số',
+    new_code: 'Quay lại và ký lần nữa để nhận mã mới.',
   },
   mf_open_dc_success: {
     title: 'Tài khoản đã sẵn sàng',

@@ -38,6 +38,8 @@ export interface WOTPLayoutProps {
   useAsTemplate?: boolean;
   receiveContent?: string;
   hideResendOTP?: boolean;
+  /** How a new code comes, where none can be sent from here. */
+  newCodeHint?: string;
   hideCommonError?: boolean;
   submitButtonDisabled?: boolean;
   loading?: boolean;
@@ -83,6 +85,7 @@ const Help = ({
   resend,
   type = 'phone',
   hideResendOTP,
+  newCodeHint,
   hideCommonError,
   testIDScreen,
 }: HelpProps) => {
@@ -106,6 +109,7 @@ const Help = ({
           />
         )}
       </Box>
+      {newCodeHint ? <Text textAlign="center">{newCodeHint}</Text> : null}
       {hideCommonError || isEmailTarget(type) ? null : (
         <Box marginTop={8}>
           <PressableRow
