@@ -11,6 +11,7 @@ import { openContract } from '@/apps/partner-savings/api/contracts';
 import { confirmByCode, withdrawByPin } from '@/apps/partner-savings/api/withdrawals';
 import { savingsWithdrawContract } from '@/apps/partner-savings/logic/savingsWithdrawContract';
 import { createBuyRequest } from '@/apps/real-estate/api/market';
+import { cancelRequest } from '@/apps/real-estate/api/requests';
 import { createSellRequest } from '@/apps/real-estate/api/resale';
 import { sendWithdrawalCode } from '@/apps/securities-accounts/api/money';
 import { confirmWithdrawal, transferCash, transferStock } from '@/apps/securities-accounts/api/moves';
@@ -99,6 +100,8 @@ interface Step {
   clear?: () => unknown;
   /** How often the books have it. */
   count: () => number;
+  /** It is refused later on, or cancelled. */
+  end?: () => unknown;
 }
 
 const savingsOrders = () => backend.control.savings.orders({ customerId }).length;
@@ -182,6 +185,10 @@ const STEPS: Record<string, Step> = {
   create_withdrawal: {
     wish: () => withdrawFlexible({ amount: MILLION, pin_code: typedPin }),
     count: () => backend.control.savings.withdrawals({ customerId }).length,
+    end: () => {
+      const { savings } = backend.control;
+      savings.rejectWithdrawal(savings.withdrawals({ customerId }).at(-1)!);
+    },
   },
   create_ts_withdrawal: {
     prepare: async () => {
@@ -199,6 +206,10 @@ const STEPS: Record<string, Step> = {
       return withdrawTerm({ ...termWithdrawal, totalAmount, pinCode: typedPin });
     },
     count: () => backend.control.savings.termWithdrawals({ customerId }).length,
+    end: () => {
+      const { savings } = backend.control;
+      savings.rejectTermWithdrawal(savings.termWithdrawals({ customerId }).at(-1)!);
+    },
   },
   create_mutual_fund_buy_order: {
     wish: () =>
@@ -252,6 +263,7 @@ const STEPS: Record<string, Step> = {
       backend.control.bank.creditTransfer({ accountNumber, amount, content });
     },
     count: () => property().buyRequests.length,
+    end: () => cancelRequest(property().buyRequests.at(-1)!.id, false),
   },
   create_sell_request: {
     as: 'shareholder',
@@ -266,6 +278,7 @@ const STEPS: Record<string, Step> = {
       });
     },
     count: () => property().sellRequests.length,
+    end: () => cancelRequest(property().sellRequests.at(-1)!.id, true),
   },
   place_gift_order: {
     prepare: () => movePoints(backend.store, { customerId, points: 1000, description: 'refund_points' }),
@@ -310,6 +323,9 @@ const STEPS: Record<string, Step> = {
   mf_dc_place_flexible_redemption_order: {
     wish: () => placeFlexibleRedemptionOrder(DC_FUND, filledIn(10, 5), 50),
     count: () => atFundPartner().orders.length,
+    end: () => {
+      atFundPartner().orders.at(-1)!.status = 'FAILED';
+    },
   },
   insurance_issue_policy: {
     wish: () => {
@@ -481,6 +497,22 @@ test.each(Object.entries(STEPS))('%s', async (operation, { as, prepare, wish, cl
   await wish();
   expect([made(), asked.length]).toEqual([3, 2]);
 });
+
+test.each(Object.entries(STEPS).filter(([, { end }]) => end))(
+  'who never heard of the first one gets another, when that has come to nothing since: %s',
+  async (operation, { as, prepare, wish, count, end }) => {
+    backend.control.outside.hold({ actor: 'payouts' });
+    await signInAs(as ?? 'invested');
+    if (!as) await initFundPartner();
+    await prepare?.();
+    const before = count();
+    await wishUnheard(operation, wish);
+    later();
+    await end!();
+    await wish();
+    expect([count() - before, asked.length]).toEqual([2, 0]);
+  },
+);
 
 test('a server that knows no request ids does it once, too: who tries again is told of the first', async () => {
   await signInAs('invested');

@@ -9,9 +9,10 @@ type Maybe<Value> = Value | null | undefined;
 
 /**
  * Tells whether a record that the server has may be what was just sent. Ask about the date and the id last. Where records
- * have no id, equal wishes share a name in its place.
+ * have no id, equal wishes share a name in its place. What was refused or cancelled since (`isOver`) is none: who wishes
+ * for the same again gets it.
  */
-export type IsNew = (date?: string | null, id?: string | null) => boolean;
+export type IsNew = (date?: string | null, id?: string | null, isOver?: boolean) => boolean;
 
 /** Asks the server what it has done. A look that can't read it rejects, or it would say that nothing was done. */
 export type LookUp<Answer> = (isNew: IsNew) => Promise<Maybe<Answer>>;
@@ -33,6 +34,8 @@ export interface Fate<Answer> {
   found?: Found<Answer>;
   /** Nobody knows whether there is anything. */
   isUnread?: boolean;
+  /** It has come to nothing. */
+  isOver?: boolean;
 }
 
 interface Wish {
@@ -153,14 +156,16 @@ const newSince = (sentAt: number): IsNew => {
 /** Looks what became of a wish. */
 export const findFate = async <Answer>(lookUp: LookUp<Answer>, sentAt: number): Promise<Fate<Answer>> => {
   let at = 0;
+  let isOver = false;
   const isNew = newSince(sentAt);
   try {
-    const answer = await lookUp((date, id) => {
-      const isIt = isNew(date, id);
-      if (isIt) at = normalizeDate(date).valueOf();
-      return isIt;
+    const answer = await lookUp((date, id, hasEnded = false) => {
+      if (!isNew(date, id)) return false;
+      if (hasEnded) isOver = true;
+      else at = normalizeDate(date).valueOf();
+      return !hasEnded;
     });
-    return answer ? { found: { answer, at } } : {};
+    return answer ? { found: { answer, at } } : { isOver };
   } catch {
     return { isUnread: true };
   }
@@ -200,8 +205,8 @@ export const beginWish = async (sent: SentWish, key: string): Promise<string> =>
     const fate = sent.lookUp && (await findFate(sent.lookUp, earlier.since));
     sent.earlier = fate?.found;
     if (sent.earlier) throw new NothingToSend();
-    // A server may repeat a refusal to the same id, whatever has changed since.
-    if (earlier.isRefused && !fate?.isUnread) {
+    // A server answers the same id as it did the first time, whatever has changed since.
+    if (fate?.isOver || (earlier.isRefused && !fate?.isUnread)) {
       closeWish(sent);
       sent.isRepeated = false;
     }

@@ -18,6 +18,7 @@ const LATEST_FS_WITHDRAWALS = appGraphql(`
         amount
         created_at
         transaction_id
+        status
       }
     }
   }
@@ -49,7 +50,9 @@ export const createWithdrawal = ({ amount, reason, pin_code }: Wish) =>
     async (isNew) => {
       const { data } = await client.query({ query: LATEST_FS_WITHDRAWALS });
       return data?.groupTransactions?.docs?.find(
-        (one) => Math.abs(one.amount ?? 0) === amount && isNew(one.created_at, one.transaction_id),
+        (one) =>
+          Math.abs(one.amount ?? 0) === amount &&
+          isNew(one.created_at, one.transaction_id, one.status === 'failed'),
       );
     },
     {

@@ -98,7 +98,9 @@ const placeOnce = async (
     },
     async (isNew) => {
       const page = mustRead(await readDCOrders({ first: 5 }));
-      const order = page.nodes?.find((one) => isFor(fund, one) && isIt(one) && isNew(one.created_at, one.id));
+      const order = page.nodes?.find(
+        (one) => isFor(fund, one) && isIt(one) && isNew(one.created_at, one.id, one.status === 'FAILED'),
+      );
       return order && { order };
     },
     { ...once, idsOf: ({ order }) => [order?.id], beside: ['totp', 'quantity'] },

@@ -2,7 +2,7 @@
 import { Platform } from 'react-native';
 import { appGraphql, client, sendOnce, type ResultOf } from '@/core/graphql';
 import { showApiError } from '@/core/toast';
-import { GET_TRADING_REQUESTS } from './requests';
+import { GET_TRADING_REQUESTS, isOver } from './requests';
 
 export const PRIMARY_SELL_OFFERS = appGraphql(`
   query primary_sell_offers($page: Int, $limit: Int, $filter: OfferFilterInput) {
@@ -109,7 +109,7 @@ export const createBuyRequest = (purchase: Purchase) =>
           one.__typename === 'BuyRequestResult' &&
           one.sell_request?.id === purchase.sell_request &&
           one.num_of_shares === purchase.num_of_shares &&
-          isNew(one.created_at, one.id),
+          isNew(one.created_at, one.id, isOver(one)),
       )?.id;
     },
     { idsOf: (id) => [id], again: { kind: 'property_purchase', what: `${purchase.num_of_shares}` } },

@@ -70,6 +70,9 @@ export type TradingRequest = NonNullable<
   NonNullable<ResultOf<typeof GET_TRADING_REQUESTS>['get_trading_requests']>['docs']
 >[number];
 
+/** Nothing comes of the request any more. */
+export const isOver = ({ status }: TradingRequest) => status === 'cancelled' || status === 'expired';
+
 const readRequests = async (status: 'waiting' | 'completed') => {
   const input = { page: 1, limit: 100, filter: { status } };
   const { data } = await client.query({ query: GET_TRADING_REQUESTS, variables: { input } });

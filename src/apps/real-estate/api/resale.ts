@@ -1,5 +1,5 @@
 import { appGraphql, client, sendOnce, useWQuery, type ResultOf } from '@/core/graphql';
-import { GET_TRADING_REQUESTS } from './requests';
+import { GET_TRADING_REQUESTS, isOver } from './requests';
 
 export const INVESTMENT_PACKAGES = appGraphql(`
   query investment_package($input: GetInvestmentPackagesInput) {
@@ -77,7 +77,7 @@ export const createSellRequest = (sale: Sale) =>
           one.investment_package?.id === sale.investmentPackage &&
           one.num_of_shares === sale.numOfShares &&
           one.price === sale.openPrice &&
-          isNew(one.created_at, one.id),
+          isNew(one.created_at, one.id, isOver(one)),
       )?.id;
     },
     {

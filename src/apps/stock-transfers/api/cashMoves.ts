@@ -82,7 +82,8 @@ const moveOnce = async (
   const find = async (isNew: IsNew) => {
     const { data } = await askFRS(GET_CASH_TRANSACTION, { variables: { input: { limit: 10, skip: 0 } } });
     const movement = mustRead(data?.get_cash_transactions).docs?.find(
-      (one) => one.amount === amount && isSuch(one) && isNew(one.created_at, idOf(one)),
+      (one) =>
+        one.amount === amount && isSuch(one) && isNew(one.created_at, idOf(one), one.status === 'FAILED'),
     );
     return movement && { done: { id: idOf(movement), amount } };
   };

@@ -60,8 +60,10 @@ export const createWithdrawal = (input: VariablesOf<typeof CREATE_TS_WITHDRAWAL>
       const { accountPid, withdrawalAmount } = input;
       const { data } = await client.query({ query: LATEST_TS_MOVEMENTS, variables: { accountPid } });
       return data?.ts_transactions?.docs?.find(
-        ({ description, amount, createdAt, pid }) =>
-          description === 'withdrawal' && amount === withdrawalAmount && isNew(createdAt, pid),
+        ({ description, amount, createdAt, pid, status }) =>
+          description === 'withdrawal' &&
+          amount === withdrawalAmount &&
+          isNew(createdAt, pid, status === 'failed'),
       );
     },
     {

@@ -142,7 +142,9 @@ export const withdrawBankTransfer = (wish: WithdrawalWish, headers: CallOptions[
       headers,
       lookUp: async (isNew) => {
         const withdrawals = await findLike('WITHDRAW', wish.amount);
-        const transaction = withdrawals.find(({ createdAt, code }) => isNew(createdAt, code));
+        const transaction = withdrawals.find(({ createdAt, code, status }) =>
+          isNew(createdAt, code, status === 'FAILED'),
+        );
         return transaction && { transaction, productType: 'NFS' };
       },
       idOf: ({ transaction }) => transaction.code,
