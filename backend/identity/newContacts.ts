@@ -4,9 +4,8 @@ import type { Customer } from '../frame/customer.ts';
 import { refuse } from '../frame/errors.ts';
 import { defineState, type Store } from '../frame/store.ts';
 import { DAY } from '../frame/workingDays.ts';
-import { languageOf } from '../notifications/notify.ts';
 import { owns } from './accounts.ts';
-import { sendMessage } from './messages.ts';
+import { endOf, warnOwner } from './warnings.ts';
 
 /** When each became the customer's, by customer and kind. */
 const newOf = defineState('identity.newContacts', () => new Map<string, number>());
@@ -32,9 +31,8 @@ const written = (time: string) =>
     timeStyle: 'short',
   });
 
-/** Enough for who has changed it themselves. */
 const hide = {
-  phone: (number: string) => `***${number.slice(-3)}`,
+  phone: endOf,
   email: (address: string) => address.replace(/(?<=^.).*(?=@)/, '***'),
 };
 
@@ -50,11 +48,16 @@ export const noteNewContact = (store: Store, customer: Customer, contact: string
   newOf(store).set(`${customer.id} ${kind}`, store.clock.now());
   const until = written(resetsFrom(store, customer, kind)!);
   const { vi, en } = WORDS[kind];
-  const { supportHotline } = store.settings;
-  const text =
-    languageOf(store, customer.id) === 'en'
-      ? `Mavelo: your account has a new ${en}, ${hide[kind](contact)}. If this wasn’t you, call ${supportHotline} now. Until ${until} it can’t be used to reset your PIN or password.`
-      : `Mavelo: tài khoản của bạn vừa có ${vi} mới, ${hide[kind](contact)}. Nếu không phải bạn đổi, hãy gọi ngay ${supportHotline}. Đến ${until}, ${vi} này chưa đặt lại được mã PIN và mật khẩu.`;
-  for (const known of [customer.phone, customer.email])
-    if (known && owns(customer, known)) sendMessage(store, known, text);
+  warnOwner(
+    store,
+    customer,
+    {
+      vi: `tài khoản của bạn vừa có ${vi} mới, ${hide[kind](contact)}`,
+      en: `your account has a new ${en}, ${hide[kind](contact)}`,
+    },
+    {
+      vi: `Đến ${until}, ${vi} này chưa đặt lại được mã PIN và mật khẩu.`,
+      en: `Until ${until} it can’t be used to reset your PIN or password.`,
+    },
+  );
 };

@@ -19,6 +19,10 @@ const later = async (time: { minutes?: number; days?: number }) => {
 
 const record = async () => (await ask(backend, `{ me { ${FIELDS} } }`, { token })).data.me;
 
+/** What the owner was told of changes. */
+const warnings = () =>
+  backend.control.identity.sentMessages().filter(({ text }) => /hãy gọi ngay/.test(text));
+
 const validate = async (digits: string) => {
   const query = `mutation { validate_pin_code(input: { pin_code: "${digits}" }) {
     valid remain_attempts unblock_at pin_blocking_duration
@@ -64,6 +68,7 @@ test('a change needs the current PIN and another one, which may be longer but no
   expect((await change(pin, pin)).error?.message).toBe('pin_code_unchanged');
   expect((await change(pin, '246810')).data.update_pin_code).toBe(true);
   expect(await record()).toMatchObject({ pin_type: '6-digit' });
+  expect(warnings()[0]?.text).toMatch('mã PIN của bạn vừa được đổi');
   expect((await change('246810', '2468')).error?.message).toBe('pin_code_too_short');
   expect((await validate('246810')).valid).toBe(true);
 });
@@ -81,6 +86,7 @@ test('a forgotten PIN is replaced with a code that went to the own number only',
   expect((await reset(stranger)).error?.message).toBe('invalid_contact');
   expect((await reset(phone)).data.reset_pin_code).toBe(true);
   expect((await reset(phone)).error?.message).toBe('invalid_otp');
+  expect(warnings().map(({ to }) => to)).toContain(seededCustomers.verified.email);
   expect((await validate('246810')).valid).toBe(true);
 });
 
@@ -90,6 +96,7 @@ test('a first PIN is set once', async () => {
   expect(await record()).toMatchObject({ has_pin_code: false, pin_type: null });
   expect((await create()).data.create_pin_code).toBe(true);
   expect((await create()).error?.message).toBe('pin_code_existed');
+  expect(warnings()).toEqual([]);
   expect(await record()).toMatchObject({ has_pin_code: true, pin_type: '6-digit' });
 });
 
@@ -121,17 +128,15 @@ test('who holds an unlocked phone resets nothing by a number or an address of th
   });
 
   await run(`update_my_phone(input: { phone: "${newPhone}", token: "${await code(newPhone)}" }) { id }`);
-  const warned = () =>
-    backend.control.identity.sentMessages().filter(({ text }) => /hãy gọi ngay/.test(text));
   expect(
-    warned()
+    warnings()
       .map(({ to }) => to)
       .toSorted(),
   ).toEqual([phone, email].toSorted());
   await run(
     `update_my_email(input: { new_email: "${newEmail}", pin_code: "${await code(newEmail)}" }) { id }`,
   );
-  expect(warned().map(({ to }) => to)).toContain(newPhone);
+  expect(warnings().map(({ to }) => to)).toContain(newPhone);
 
   // The same number once more makes it no older, nor does another one in between.
   await wait(20);

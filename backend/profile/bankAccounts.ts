@@ -4,6 +4,7 @@ import type { BankInfo, Customer } from '../frame/customer.ts';
 import { refuse } from '../frame/errors.ts';
 import { hasActed } from '../frame/outside.ts';
 import { defineState, type Store } from '../frame/store.ts';
+import { endOf, warnOwner } from '../identity/warnings.ts';
 
 export interface BankAccount {
   account_number?: string | null;
@@ -95,15 +96,24 @@ const askedOf = defineState('profile.bankChecks', () => new Map<string, number>(
 const hasBankAnswered = (store: Store, since: number) => hasActed(store, 'bankChecks', since, 0);
 
 const keep = (
+  store: Store,
   customer: Customer,
   account: BankAccount,
   states: Pick<BankInfo, 'bank_support' | 'verified'>,
 ) => {
+  const { bank_info: before } = customer;
+  const bank_name = account.bank_name ?? '';
+  const number = numberOf(account);
+  if (before && (before.account_number !== number || before.bank_name !== bank_name))
+    warnOwner(store, customer, {
+      vi: `tài khoản ngân hàng nhận tiền của bạn vừa đổi thành ${endOf(number)} tại ${bank_name}`,
+      en: `your money is now paid to the bank account ${endOf(number)} at ${bank_name}`,
+    });
   customer.bank_info = {
-    bank_name: account.bank_name ?? '',
+    bank_name,
     bank_city: account.bank_city ?? null,
     bank_branch: account.bank_branch ?? null,
-    account_number: numberOf(account),
+    account_number: number,
     account_owner: account.account_owner ?? '',
     ...states,
   };
@@ -134,11 +144,11 @@ export const updateBankAccount = (
   // Partners pay to such a bank, too: nobody else's account is kept.
   const refusal = findRefusal(store, customer, account);
   if (refusal) return refused(refusal);
-  if (!isReachable) return keep(customer, account, { bank_support: false, verified: false });
+  if (!isReachable) return keep(store, customer, account, { bank_support: false, verified: false });
   const now = store.clock.now();
   const verified = hasBankAnswered(store, now);
   if (!verified) askedOf(store).set(customer.id, now);
-  return keep(customer, account, { bank_support: true, verified });
+  return keep(store, customer, account, { bank_support: true, verified });
 };
 
 /** The name that a customer has proved to have, if they have. */

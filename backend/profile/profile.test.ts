@@ -46,8 +46,8 @@ const open = async (name: Name) => {
   return { ...backend, customer, mutate, update };
 };
 
-test('a bank account has to be the customer’s own, accents aside', async () => {
-  const { customer, update } = await open('withoutContract');
+test('a bank account has to be the customer’s own, accents aside; of another one they are told', async () => {
+  const { store, customer, update } = await open('withoutContract');
   const refusals: [object, string][] = [
     [{ account_owner: 'Nguyen Van Binh' }, 'account_holder_name_invalid'],
     [{ account_number: '1000000001' }, 'account_holder_name_invalid'],
@@ -66,6 +66,9 @@ test('a bank account has to be the customer’s own, accents aside', async () =>
   // The code says which bank pays, and the bank's own name is shown.
   await update({ bank_name: 'Vietcombank' });
   expect(customer.bank_info).toMatchObject({ bank_name: 'Techcombank' });
+  expect(sentMessages(store)).toEqual([]);
+  await update({ account_number: '19033344455577' });
+  expect(sentMessages(store)[0]?.text).toMatch('vừa đổi thành ***577 tại Techcombank');
 });
 
 test('an account at a bank that gets no withdrawals is kept only when the customer insists', async () => {

@@ -2,12 +2,14 @@ import { callerOf, type Context } from '../../frame/context.ts';
 import type { Customer } from '../../frame/customer.ts';
 import type { Resolvers } from '../../frame/domain.ts';
 import { refuse } from '../../frame/errors.ts';
+import type { Store } from '../../frame/store.ts';
 import type { PinCodeInput, ResetPinInput, UpdatePinInput } from '../../schema/generated/app.d.ts';
 import { owns } from '../accounts.ts';
 import { checkCode, spendCode } from '../codes.ts';
 import { contactOf } from '../contacts.ts';
 import { refuseNewContact } from '../newContacts.ts';
 import { checkPin, describePin, enterPin, setPin } from '../pins.ts';
+import { warnOwner } from '../warnings.ts';
 
 type Args<Input> = { input?: Input | null };
 
@@ -18,11 +20,19 @@ const createPin = ({ input }: Args<PinCodeInput>, context: Context) => {
   return true;
 };
 
+/** The owner is told of a change, not of the first PIN. */
+const changePin = (store: Store, customer: Customer, digits: string) => {
+  const hadPin = describePin(store, customer).has_pin_code;
+  setPin(store, customer, digits);
+  if (hadPin)
+    warnOwner(store, customer, { vi: 'mã PIN của bạn vừa được đổi', en: 'your PIN has been changed' });
+};
+
 const updatePin = ({ input }: Args<UpdatePinInput>, context: Context) => {
   const customer = callerOf(context);
   checkPin(context.store, customer, input?.current_pin_code ?? '');
   if (input?.new_pin_code === input?.current_pin_code) refuse('pin_code_unchanged');
-  setPin(context.store, customer, input?.new_pin_code ?? '');
+  changePin(context.store, customer, input?.new_pin_code ?? '');
   return true;
 };
 
@@ -34,7 +44,7 @@ const resetPin = ({ input }: Args<ResetPinInput>, context: Context) => {
   if (describePin(context.store, customer).pin_enable_manual_unblock) refuse('pin_code_blocked');
   refuseNewContact(context.store, customer, contact);
   checkCode(context, contact, input?.otp_code ?? '');
-  setPin(context.store, customer, input?.pin_code ?? '');
+  changePin(context.store, customer, input?.pin_code ?? '');
   spendCode(context, contact, input?.otp_code ?? '');
   return true;
 };

@@ -18,7 +18,9 @@ export const STWSWithdrawal = () => {
   useEffect(() => logEvent('stock_visit_withdrawal', { stock_account: 'ACBS' }), [logEvent]);
   // Who comes back from the call finds what is left.
   useVisits(getWSAccountInfo);
-  const { buying_power, trading_account_number } = accountInfo ?? {};
+  const { buying_power, trading_account_number, bank_account_bank_name, bank_account_number } =
+    accountInfo ?? {};
+  const bank = [bank_account_bank_name, bank_account_number].filter(Boolean).join(' ');
   const phone = Config.ACBS_SUPPORT_HOTLINE;
   return (
     <BrokerFrame
@@ -37,6 +39,7 @@ export const STWSWithdrawal = () => {
       <STInfoTable>
         <STInfoItem label={t('stock.ws_withdrawal.cash_can_be_withdrawn')} value={formatDong(buying_power)} />
         <STInfoItem label={t('stock.ws_withdrawal.acbs_account')} value={trading_account_number ?? '--'} />
+        <STInfoItem label={t('stock.ws_withdrawal.receiving_account')} value={bank || '--'} />
       </STInfoTable>
       {state === 'failed' ? (
         <WUnread

@@ -103,6 +103,7 @@ export default {
       cash_can_be_withdrawn: 'You can withdraw',
       withdrawal_description:
         'Call ACBS at {{phone}}. The money goes to the bank account you registered with ACBS.',
+      receiving_account: 'Paid to',
       withdrawal_to_bank_account_label: 'Withdraw to your bank',
     },
   },

@@ -99,6 +99,7 @@ export default {
       cash_can_be_withdrawn: 'Số tiền có thể rút',
       withdrawal_description:
         'Hãy gọi tổng đài ACBS theo số {{phone}}. Tiền được chuyển đến tài khoản ngân hàng bạn đã đăng ký với ACBS.',
+      receiving_account: 'Chuyển đến',
       withdrawal_to_bank_account_label: 'Rút tiền về ngân hàng',
     },
   },

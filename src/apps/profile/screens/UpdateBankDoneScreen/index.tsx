@@ -16,6 +16,8 @@ import {
 import { openUrl } from '@/platform/open-url';
 import { BankItem } from './BankItem';
 import { BankSection } from './BankSection';
+import { BrokerBank } from './BrokerBank';
+import { Hotline } from './Hotline';
 import { SecuritiesBanks } from './SecuritiesBanks';
 
 const ID = 'update_bank_done_screen';
@@ -34,23 +36,16 @@ const FundPartnerBank = () => {
   const bank = useGetBankInfoDc();
   if (!bank) return null;
   const { phone: hotline, email } = MF_DC_CONTACT_INFO;
-  const link = (url: string) => <TextLink onPress={() => void openUrl(url)} />;
   return (
     <BankSection title={t('update_bank.dc_bank_title')} description={t('update_bank.dc_bank_description')}>
       <BankItem bankName={bank.bank_name} accountNumber={bank.account_number} />
       <Text>{t('update_bank.update_dc_bank_info')}</Text>
-      <Text>
-        <Trans
-          i18nKey="update_bank.hotline"
-          values={{ hotline }}
-          components={{ value: link(`tel:${hotline}`) }}
-        />
-      </Text>
+      <Hotline number={hotline} />
       <Text>
         <Trans
           i18nKey="update_bank.email"
           values={{ email }}
-          components={{ value: link(`mailto:${email}`) }}
+          components={{ value: <TextLink onPress={() => void openUrl(`mailto:${email}`)} /> }}
         />
       </Text>
     </BankSection>
@@ -99,6 +94,7 @@ export const UpdateBankDoneScreen = () => {
           )}
         </BankSection>
         <SecuritiesBanks />
+        <BrokerBank />
         <FundPartnerBank />
       </ScrollView>
     </Box>
