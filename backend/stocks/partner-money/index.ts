@@ -4,9 +4,9 @@ import { defineDomain, type Resolvers } from '../../frame/domain.ts';
 import type { Store } from '../../frame/store.ts';
 import { notify } from '../../notifications/notify.ts';
 import { moveCash } from '../trading/accounts.ts';
-import { collectLoans, debtOf } from '../trading/loans.ts';
+import { collectLoans, owedOf } from '../trading/loans.ts';
 import { checkLogin } from '../trading/partnerLogins.ts';
-import { cashIn, sumOf } from '../trading/records.ts';
+import { cashIn } from '../trading/records.ts';
 import { LOGOS_FOLDER, payeeAccountsOf, serveLogo, toPayeeAccount } from './bankAccounts.ts';
 import { contractsIn, debtIn } from './loans.ts';
 import { answer, batching, findSubAccount, freeCash, subAccountsOf } from './subAccounts.ts';
@@ -99,12 +99,6 @@ const resolvers: Resolvers<'stock'> = {
     st_partner_transfer_internal_stock: (_, { input }, context) =>
       answer(transferStock(context.store, customerOf(context), input)),
   },
-};
-
-/** What customers owe is no longer theirs. */
-const owedOf = (store: Store, customerId: string) => {
-  const customer = store.customers.get(customerId);
-  return sumOf((customer ? subAccountsOf(store, customer) : []).map((account) => debtOf(store, account)));
 };
 
 /** Each sub-account has a number of its own at the bank: whatever comes in there is the customer's. */

@@ -50,6 +50,14 @@ export const owedBy = (loan: Loan) => loan.principal + interestOf(loan);
 
 export const debtOf = (store: Store, account: StockAccount) => sumOf(loansOf(store, account).map(owedBy));
 
+/** All that a customer owes the partner: it is no longer theirs. */
+export const owedOf = (store: Store, customerId: string) =>
+  sumOf(
+    [...stateOf(store).accounts.values()]
+      .filter((account) => account.customerId === customerId)
+      .map((account) => debtOf(store, account)),
+  );
+
 /** Up to half of what is on the account may be borrowed. Below 0 when more than that is owed. */
 const creditOf = (store: Store, account: StockAccount) =>
   account.kind === 'margin' ? worthOf(store, account).total - 2 * debtOf(store, account) : 0;

@@ -183,3 +183,24 @@ test('one customer has all three accounts, another none', async () => {
   expect(store.getState().stock).toMatchObject({ frsAccount: {}, wsAccount: { status: 'NEW' } });
   expect(await stranger.read()).toMatchObject({ cash: undefined, total: 0, shares: [] });
 });
+
+test('shares that are bought with borrowed money make nobody richer', async () => {
+  const { control, read } = await open('investor', '2027-03-10T14:00');
+  control.stocks.setPrice({ code: 'FPT', price: 100_000 });
+  const { result } = await renderHook(useRodizoAssets);
+  const readPartner = async () => {
+    await act(() => result.current.fetchData());
+    const { totalMoney } = result.current.totalOverview;
+    expect(await initPortfolio()).toMatchObject({ stock_total_balance: (await read()).total! + totalMoney });
+    return totalMoney;
+  };
+  const before = await readPartner();
+  const { id: customerId } = seededCustomers.investor;
+  const { cash } = control.trading.records({ customerId, account: 'margin' });
+  const quantity = Math.ceil(cash / 100_000) + 20;
+  const order = { side: 'BUY', code: 'FPT', quantity, price: 100_000 } as const;
+  control.trading.placeLimitOrder({ customerId, account: 'margin', ...order });
+  expect(result.current.listAccount[1]?.total_loan).toBe(0);
+  expect(before - (await readPartner())).toBe(Math.ceil(quantity * 27));
+  expect(result.current.listAccount[1]?.total_loan).toBeGreaterThan(0);
+});

@@ -188,12 +188,18 @@ type PartnerHolding = NonNullable<Portfolio['sub_account_portfolio']>[number];
 const roundHalfAway = (value: number) =>
   (Math.sign(value) * Math.round(Number((Math.abs(value) * 100).toFixed(6)))) / 100;
 
+type Worth = Partial<Pick<PartnerSubAccount, 'market_value' | 'total_money' | 'total_loan'>>;
+
+/** What is the customer's own on a sub-account: its shares and money, less what the partner has lent. */
+export const subAccountWorth = ({ market_value, total_money, total_loan }: Worth) =>
+  (market_value ?? 0) + (total_money ?? 0) - (total_loan ?? 0);
+
 /** What all sub-accounts are worth. The gain is in percent of all that is there, the cash included. */
 const totalsOf = (accounts: readonly Partial<PartnerSubAccount>[]) => {
-  const sumOf = (figure: 'market_value' | 'total_money' | 'gain_loss_value') =>
+  const sumOf = (figure: 'market_value' | 'gain_loss_value') =>
     accounts.reduce((sum, account) => sum + (account[figure] ?? 0), 0);
   const totalMarketValue = sumOf('market_value');
-  const totalMoney = totalMarketValue + sumOf('total_money');
+  const totalMoney = accounts.reduce((sum, account) => sum + subAccountWorth(account), 0);
   const totalGainLossValue = sumOf('gain_loss_value');
   const averageGainLossPercent = totalMoney ? roundHalfAway((totalGainLossValue / totalMoney) * 100) : 0;
   return { totalMoney, totalGainLossValue, averageGainLossPercent, totalMarketValue };

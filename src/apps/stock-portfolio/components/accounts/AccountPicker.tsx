@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StockAccount } from '@/core/constants/stock';
 import { useHideBalance } from '@/core/hooks';
-import { useFRSAccountBalance, useRodizoAssets, useWSAssets } from '@/core/stock';
+import { subAccountWorth, useFRSAccountBalance, useRodizoAssets, useWSAssets } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { STBottomSheet, type STAccountOption } from '@/libs/ui';
 import { STBottomMenuAccountItem } from './STBottomMenuAccountItem';
@@ -35,8 +35,7 @@ const Rows = ({ accounts, onChoose }: Pick<AccountPickerProps, 'accounts' | 'onC
       return { hasNoGrowth: true, money: broker.isRead ? broker.totalAmount : undefined };
     const account = partner.listAccount.find(({ sub_account_no }) => sub_account_no === id);
     if (!account) return {};
-    const money = (account.market_value ?? 0) + (account.total_money ?? 0);
-    return { money, growthValue: account.gain_loss_value };
+    return { money: subAccountWorth(account), growthValue: account.gain_loss_value };
   };
   return accounts.map((account) => (
     <STBottomMenuAccountItem

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StockAccount } from '@/core/constants/stock';
 import { useShownSubAccount } from '@/core/securities';
-import { useRodizoAccount, useRodizoPortfolio } from '@/core/stock';
+import { subAccountWorth, useRodizoAccount, useRodizoPortfolio } from '@/core/stock';
 import { STPortfolioTabView } from './STPortfolioTabView';
 
 interface PartnerTabViewProps {
@@ -25,7 +25,7 @@ export const PartnerTabView = ({ accountId, round }: PartnerTabViewProps) => {
       type={StockAccount.RODIZO}
       tabId={accountId}
       loading={!account && (loading || stocks.loading)}
-      total={account?.total_asset}
+      total={account && subAccountWorth(account)}
       cashValue={account?.cash}
       pendingValue={account?.pending_match_value}
       stockValue={account?.market_value}

@@ -1,6 +1,7 @@
 import { RodizoSubAccountType, StockAccount } from '@/core/constants/stock';
 import { useDisclosure, useHideBalance } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
+import { subAccountWorth } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { formatDate, serverNow } from '@/core/utils';
@@ -19,8 +20,7 @@ const Parts = ({ totals, options, own, partner }: Portfolio) => {
       return own.balance.isRead ? { money, growthValue } : {};
     }
     const account = partner.listAccount.find(({ sub_account_no }) => sub_account_no === id);
-    const money = (account?.market_value ?? 0) + (account?.total_money ?? 0);
-    return { money, growthValue: account?.gain_loss_value };
+    return { money: account && subAccountWorth(account), growthValue: account?.gain_loss_value };
   };
   return options.map((option) => {
     const { id, name, type, accountType = RodizoSubAccountType.NM } = option;
