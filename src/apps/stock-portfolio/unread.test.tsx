@@ -5,7 +5,7 @@ import {
   RodizoPortfolioTabIndex,
   StockAccount,
 } from '@/core/constants/stock';
-import { navigate } from '@/core/navigation';
+import { goBack, navigate } from '@/core/navigation';
 import { store } from '@/core/state';
 import { setFRSAccountStatus, setIsEnabledFRS, setRodizoAccount } from '@/core/state/slices/stock';
 import { clearCustomer } from '@/core/user';
@@ -171,4 +171,33 @@ test('who is led to the same part of an account again finds it, whatever was loo
   await chosen('Cảnh báo giá');
   await act(async () => navigate('STPortfolioDetailScreen', { ...shares }));
   await chosen('Cổ phiếu');
+});
+
+test('a total without the accounts at the partner says so, while the login there has run out', async () => {
+  const { control } = connectBackend();
+  await clearCustomer();
+  await signInAs('investor');
+  store.dispatch(setIsEnabledFRS(true));
+  control.partnerPages.endLogin({ customerId: seededCustomers.investor.id });
+  await openApp({
+    routes: stockPortfolioRoutes,
+    open: [['STPortfolioScreen']],
+    others: ['STRodizoWebview'],
+  });
+  // The login opens by itself; the customer may leave it.
+  await waitFor(() => expect(openScreens()).toContain('STRodizoWebview'));
+  await act(goBack);
+  await screen.findByText('Chưa gồm tài khoản Rodizo.');
+});
+
+test('a ring whose growth could not be read tells none', async () => {
+  const { control } = connectBackend();
+  await clearCustomer();
+  await signInAs('firstShares');
+  store.dispatch(setFRSAccountStatus({ status: FRSAccountStatus.APPROVED }));
+  control.faults.add({ kind: 'failing', operation: 'get_frs_stock_account_total_balance_history' });
+  const shares = { accountType: StockAccount.FRS, tabIndex: FRSPortfolioTabIndex.proportion };
+  await openApp({ routes: stockPortfolioRoutes, open: [['STPortfolioDetailScreen', shares]] });
+  await screen.findByText('----');
+  expect(screen.queryByText(/^0 đ/)).toBeNull();
 });

@@ -136,8 +136,9 @@ export const useFRSProportion = () => {
   });
   const { watchList, watchListState, fetchWatchListData } = useWatchedLists();
   const [view, change] = useView({
-    growthAmount: 0,
-    growthRate: 0,
+    /** Missing until they are known. */
+    growthAmount: undefined as number | undefined,
+    growthRate: undefined as number | undefined,
     marketValue: 0,
     myStocks: [] as OwnStock[],
     proportion: [] as FrsProportion[],
@@ -158,10 +159,7 @@ export const useFRSProportion = () => {
         marketValue: cash_holdings?.total_available_market_value ?? 0,
         isRead: true,
       }),
-      ...(!history.error && {
-        growthAmount: growth?.growth_amount ?? 0,
-        growthRate: growth?.growth_rate ?? 0,
-      }),
+      ...(growth && { growthAmount: growth.growth_amount ?? 0, growthRate: growth.growth_rate ?? 0 }),
     });
   }, [readAccount, readGrowth, fetchWatchListData, change]);
   return { ...view, watchList, watchListState, fetchData, fetchWatchListData };

@@ -11,11 +11,13 @@ interface STTotalAssetsCardProps {
   /** Missing while nobody knows them. */
   totalBalance?: number | null;
   growthValue?: number | null;
+  /** What the total leaves out. */
+  note?: string | false;
   onDeposit?: () => void;
 }
 
 /** What the customer has in stocks, what it has won or lost, and the eye that hides all amounts. */
-export const STTotalAssetsCard = ({ totalBalance, growthValue, onDeposit }: STTotalAssetsCardProps) => {
+export const STTotalAssetsCard = ({ totalBalance, growthValue, note, onDeposit }: STTotalAssetsCardProps) => {
   const { t } = useTranslation();
   const { isHidden, toggleHideBalance } = useHideBalance();
   const Eye = isHidden ? EyeSlashIcon : EyeIcon;
@@ -51,6 +53,11 @@ export const STTotalAssetsCard = ({ totalBalance, growthValue, onDeposit }: STTo
           {isHidden ? `${HIDDEN} đ` : asDong(totalBalance)}
         </STText>
         <GrowthText growth={growthValue} isHidden={isHidden} />
+        {note ? (
+          <STText size={12} lineHeight={16} color={themeColors.text100}>
+            {note}
+          </STText>
+        ) : null}
       </Box>
       {onDeposit && (
         <STButton

@@ -4,7 +4,7 @@ import Svg, { Circle } from 'react-native-svg';
 import { HIDDEN, useHideBalance } from '@/core/hooks';
 import type { PieSlice } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
-import { colorSet } from '@/core/theme';
+import { colorSet, themeColors } from '@/core/theme';
 import { Box, Center, STText, UnseenTrend } from '@/libs/ui';
 import { asDong, growthColor } from '../../logic/figures';
 import { PIE_SIZE as SIZE, PIE_WIDTH as WIDTH } from './pie';
@@ -45,23 +45,25 @@ const Ring = ({ slices }: { slices: readonly PieSlice[] }) => (
 
 interface STPortfolioPieChartProps {
   data: readonly PieSlice[];
-  /** In dong, and in percent. */
+  /** In dong, and in percent; missing while not known. */
   growthAmount?: number | null;
   growthRate?: number | null;
   marketValue?: number | null;
 }
 
 const Growth = ({ growthAmount, growthRate, marketValue }: STPortfolioPieChartProps) => {
-  const isLoss = (growthAmount ?? 0) < 0;
+  if (typeof growthAmount !== 'number')
+    return <STText color={themeColors.text60}>{asDong(growthAmount)}</STText>;
+  const isLoss = growthAmount < 0;
   // What cost nothing has no rate.
   const rate = growthAmount === marketValue ? '' : ` (${Math.abs(growthRate ?? 0).toFixed(1)}%)`;
   const Caret = isLoss ? CaretDownIcon : CaretUpIcon;
-  const color = growthColor(growthAmount ?? 0);
+  const color = growthColor(growthAmount);
   return (
     <Box flexDirection="row" alignItems="center" gap={4}>
       <UnseenTrend falls={isLoss} />
       <Caret size={14} weight="fill" color={color} />
-      <STText color={color}>{`${asDong(Math.abs(growthAmount ?? 0))}${rate}`}</STText>
+      <STText color={color}>{`${asDong(Math.abs(growthAmount))}${rate}`}</STText>
     </Box>
   );
 };

@@ -44,7 +44,7 @@ const Parts = ({ totals, options, own, partner }: Portfolio) => {
 
 /** What all accounts are worth together. */
 export const Totals = (portfolio: Portfolio) => {
-  const { totals, options } = portfolio;
+  const { totals, options, isWithoutPartner } = portfolio;
   const { t } = useTranslation();
   const { isVisible, onShow, onHide } = useDisclosure();
   const isOnlyOwn = options.length === 1 && options[0]?.type === StockAccount.FRS;
@@ -58,6 +58,7 @@ export const Totals = (portfolio: Portfolio) => {
       <STTotalAssetsCard
         totalBalance={totals?.totalBalance}
         growthValue={totals?.totalGrowthValue}
+        note={isWithoutPartner && t('stock.main_portfolio.without_partner')}
         onDeposit={options.length ? deposit : undefined}
       />
       {options.length > 1 && <Parts {...portfolio} />}

@@ -79,8 +79,9 @@ export const usePortfolio = () => {
   const options = useAccountOptions(accounts, partner.listAccount);
 
   const { balance, isRead: isBalanceRead } = own.balance;
+  const lacksPartner = isPartnerLinked && !partner.isRead;
   const isKnown =
-    (!isOwnActive || isBalanceRead) && (!isPartnerLinked || accounts.needsPartnerLogin || partner.isRead);
+    (!isOwnActive || isBalanceRead) && (!lacksPartner || accounts.needsPartnerLogin || partner.isError);
   const totals = calculateTotalValues(
     partner.totalOverview,
     isOwnActive
@@ -98,6 +99,8 @@ export const usePortfolio = () => {
     options,
     /** Missing until all accounts that count are known. */
     totals: isKnown ? totals : undefined,
+    /** The accounts at the partner can't be read: the totals leave them out. */
+    isWithoutPartner: isKnown && lacksPartner,
     round,
     refreshing,
     refresh,
