@@ -154,6 +154,26 @@ test.each([
   expect([file.headers.get('content-type'), await file.text()]).toEqual([type, 'a picture']);
 });
 
+test('addresses for files that nobody has sent are forgotten, and no long name is kept', async () => {
+  const askForAddresses = async () => {
+    const token = await tokenOf(backend, 'verified');
+    const filename = `${'ả'.repeat(4_000)}.png`;
+    const upload = `{ upload_url(input: { filename: "${filename}", content_type: "image/png" }) { resource_url } }`;
+    const { data } = await ask(backend, upload, { token });
+    const feedback = `mutation { generate_feedback_request(files: [{ name: "a", content_type: PNG }]) { token } }`;
+    const asked = await ask(backend, feedback, { endpoint: 'frs-stock', token, headers: signature() });
+    const [random, name] = data.upload_url.resource_url.split('/').slice(-2);
+    expect(decodeURIComponent(name)).toBe(`${'ả'.repeat(96)}.png`);
+    return [random, asked.data.generate_feedback_request.token];
+  };
+  const areKept = (secrets: string[]) => secrets.map((secret) => backend.snapshot().includes(secret));
+  const first = await askForAddresses();
+  expect(areKept(first)).toEqual([true, true]);
+  backend.control.clock.advance({ days: 1 });
+  await askForAddresses();
+  expect(areKept(first)).toEqual([false, false]);
+});
+
 test('files are served from their own folder only, whatever size is asked for', async () => {
   const folder = mkdtempSync(join(tmpdir(), 'app-'));
   writeFileSync(join(folder, 'index.html'), 'the app');

@@ -1,9 +1,11 @@
 // What customers write about the app. They ask for a request with one upload address a file; what belongs to it then
 // comes in by the webhook.
 import type { Customer } from '../frame/customer.ts';
+import { refuse } from '../frame/errors.ts';
 import { randomToken } from '../frame/secrets.ts';
 import { defineState, type Store } from '../frame/store.ts';
 import { isTooLong } from '../frame/texts.ts';
+import { DAY } from '../frame/workingDays.ts';
 import type { FeedbackFileInput } from '../schema/generated/frs-stock.d.ts';
 import { openUpload } from '../uploads/index.ts';
 
@@ -17,9 +19,14 @@ export interface Feedback {
 
 const state = defineState('profile.feedbacks', () => ({
   /** Requests that nothing has come in for, by their tokens. */
-  open: new Map<string, { id: string; customerId: string; files: string[] }>(),
+  open: new Map<string, { id: string; customerId: string; files: string[]; expiresAt?: number }>(),
   received: [] as Feedback[],
 }));
+
+/** Slow networks take long for videos. */
+const LIFE = DAY;
+/** The app sends five at most. */
+const MOST_FILES = 20;
 
 const TYPES = {
   JPG: 'image/jpeg',
@@ -37,16 +44,20 @@ export const openRequest = (
   files: readonly FeedbackFileInput[],
   origin: string,
 ) => {
+  if (files.length > MOST_FILES) refuse('request_too_large');
   const { open, received } = state(store);
+  const now = store.clock.now();
+  for (const [old, { expiresAt = 0 }] of open) if (expiresAt <= now) open.delete(old);
   const feedback_id = `feedback-${open.size + received.length + 1}-${randomToken().slice(0, 8)}`;
   const token = randomToken();
   const uploads = files.map(({ name, content_type }) =>
     openUpload(store, name || 'file', TYPES[content_type], customer.id),
   );
-  open.set(token, { id: feedback_id, customerId: customer.id, files: uploads.map(({ path }) => path) });
+  const paths = uploads.map(({ path }) => path);
+  open.set(token, { id: feedback_id, customerId: customer.id, files: paths, expiresAt: now + LIFE });
   return {
     feedback_id,
-    timestamp: String(store.clock.now()),
+    timestamp: String(now),
     token,
     user_id: customer.id,
     urls: uploads.map(({ uploadPath }) => origin + uploadPath),

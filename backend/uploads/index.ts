@@ -31,13 +31,19 @@ const TYPES = [
 /** In bytes; a file may have twenty-five million. */
 const LARGEST = 26_000_000;
 
-const pathFor = (filename: string) => `/uploads/files/${randomToken()}/${encodeURIComponent(filename)}`;
+/** Of a long name the end stays, which tells the kind of file. */
+const LONGEST_NAME = 100;
+const pathFor = (filename: string) =>
+  `/uploads/files/${randomToken()}/${encodeURIComponent([...filename].slice(-LONGEST_NAME).join(''))}`;
 
 /** Opens a one-time address for a customer's file. Both answers are paths on this server. */
 export const openUpload = (store: Store, filename: string, type: string, ownerId: string) => {
   const token = randomToken();
   const path = pathFor(filename);
-  uploadsOf(store).awaited.set(token, { path, type, ownerId, expiresAt: store.clock.now() + LIFE });
+  const { awaited } = uploadsOf(store);
+  const now = store.clock.now();
+  for (const [old, { expiresAt }] of awaited) if (expiresAt <= now) awaited.delete(old);
+  awaited.set(token, { path, type, ownerId, expiresAt: now + LIFE });
   // The address of an upload tells after "com/" where the file will be, as that of a storage service does.
   return { uploadPath: `/uploads/send/storage.com${path}?token=${token}`, path };
 };

@@ -102,6 +102,23 @@ test('as long as nobody knows of a deposit, the same wish is done once; then the
   expect(await transactions('DEPOSIT')).toHaveLength(3);
 });
 
+test.each(['null', '{}', '[]'])(
+  'an answer that tells nothing, %s, is no failure: it is done once',
+  async (nothing) => {
+    const order = () => depositBankTransfer(wish.schemePid, wish.amount);
+    backend.control.faults.add({ kind: 'unreachable', path: '/wallet/transactions', times: 1 });
+    const { fetch } = globalThis;
+    globalThis.fetch = async (...request) => {
+      const answer = await fetch(...request);
+      return String(request[0]).includes('/deposit/') ? new Response(nothing) : answer;
+    };
+    await expect(order()).rejects.toThrow(UnclearOutcome);
+    globalThis.fetch = fetch;
+    await order();
+    expect(await transactions('DEPOSIT')).toHaveLength(1);
+  },
+);
+
 test('a refusal on the way to the server makes no new wish of an unclear one', async () => {
   const { control } = backend;
   const order = () => depositBankTransfer(wish.schemePid, wish.amount);

@@ -20,6 +20,6 @@ export const addBankAccount = (account: NewAccount, headers: CallOptions['header
         const { bankAccounts } = await zlpApiClient.get<WalletUser>('/user');
         return bankAccounts.find(({ accountNumber }) => accountNumber === bare(account.accountNumber));
       },
-      idOf: () => undefined,
+      idOf: ({ accountNumber }) => accountNumber,
     },
   );

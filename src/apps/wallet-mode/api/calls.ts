@@ -73,8 +73,8 @@ interface Wish<Answer> extends Pick<Once<Answer>, 'again'> {
   headers?: CallOptions['headers'];
   /** Asks the server what it has done meanwhile. */
   lookUp: (isNew: IsNew) => Promise<Answer | undefined>;
-  /** Names the record that an answer is about, as `lookUp` does for `isNew`. */
-  idOf: (answer: Answer) => string | undefined;
+  /** Names the record that an answer is about, as `lookUp` does for `isNew`. An answer that names none tells nothing. */
+  idOf: (answer: Partial<Answer>) => string | undefined;
 }
 
 interface Reply<Answer> {
@@ -98,9 +98,9 @@ export const postOnce = async <Answer>(
     async ({ wish }) => {
       const signature = sign(body, await beginWish(wish, key));
       try {
-        return {
-          done: await zlpApiClient.post<Answer>(path, body, { headers: { ...signature, ...headers } }),
-        };
+        const options = { headers: { ...signature, ...headers } };
+        const done = await zlpApiClient.post<Answer | null>(path, body, options);
+        return done && idOf(done) ? { done } : undefined;
       } catch (error) {
         if (isRefusal(error)) return { refusal: toZLPError(error) };
         if (error instanceof NotSignedIn) signedOut = error;

@@ -147,7 +147,7 @@ export const withdrawBankTransfer = (wish: WithdrawalWish, headers: CallOptions[
         );
         return transaction && { transaction, productType: 'NFS' };
       },
-      idOf: ({ transaction }) => transaction.code,
+      idOf: ({ transaction }) => transaction?.code,
       again: { kind: 'withdrawal', what: inDong(wish.amount) },
     },
   );
