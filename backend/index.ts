@@ -1,4 +1,5 @@
 import { setImmediate } from 'node:timers/promises';
+import { sentBackTo } from './bank/unasked.ts';
 import { domains } from './domains.ts';
 import { createClock } from './frame/clock.ts';
 import { behindTheScenes } from './frame/backstage.ts';
@@ -65,7 +66,7 @@ const catcherUp = (store: Store, timePasses = false) => {
 };
 
 const createStore = ({ timePasses, begins, snapshot, isKept, uploads }: BackendOptions): Store => {
-  // What somebody sends who has left is for nobody's account.
+  // Who has left has no account: what comes for their orders goes back.
   const isHere = ({ customerId }: { customerId: string }) => !hasLeft(store, customerId);
   const store: Store = {
     clock: createClock({ standsStill: !timePasses, begins }),
@@ -74,7 +75,12 @@ const createStore = ({ timePasses, begins, snapshot, isKept, uploads }: BackendO
     customers: new Map(),
     files: createFiles(uploads),
     awaited: () => all.flatMap(([, domain]) => domain.awaits?.(store) ?? []).filter(isHere),
-    owned: () => all.flatMap(([, domain]) => domain.owns?.(store) ?? []).filter(isHere),
+    owned: () =>
+      all
+        .flatMap(([, domain]) => domain.owns?.(store) ?? [])
+        .map((one) =>
+          isHere(one) ? one : { ...one, isOver: true, receive: sentBackTo(store, one).receive },
+        ),
     hotlines: () => all.flatMap(([, domain]) => domain.hotlines?.(store) ?? []),
     holdingsOf: (customerId) =>
       all.reduce((sum, [, domain]) => sum + (domain.holds?.(store, customerId) ?? 0), 0),

@@ -13,7 +13,7 @@ import { createGift, remainingFor } from './gifts/gifts';
 import { campaignsOf } from './group-saving/campaigns';
 import { createDeposit, roomFor } from './group-saving/deposits';
 import { createGroup } from './group-saving/groups';
-import { changePhone, createCustomer } from './identity/accounts';
+import { changePhone, createCustomer, forgetCustomer, provePhone } from './identity/accounts';
 import { issuePolicy } from './insurance/policies';
 import { noticesOf } from './notifications/notify';
 import { openContract, promotionFor } from './partner-savings/contracts';
@@ -207,11 +207,35 @@ test('money without an order is whose number or content it names, and nobody’s
   ownerOf(SHARED_ACCOUNT.accountNumber, deposit.bankMemo!);
   expect([savedBy(store, phone), deposit.status]).toEqual([10_000, 'PENDING']);
 
-  // The number goes to somebody else: both may still have it in their bank's app.
-  changePhone(customer, '0900000001');
-  changePhone(friend, seededCustomers.verified.phone);
-  expect(ownerOf(own, 'gửi tiết kiệm')).toBeNull();
-  expect(control.savings.books().balances.unmatched).toBe(20_000);
+  // The number goes to somebody else: whoever has proved it last has it, also after another change. An order is whose it is.
+  const unpaid = createOrder(store, customer, { kind: 'ts', productPid: 'ts-6m', amount: MILLION });
+  provePhone(store, customer, '0900000001');
+  expect(ownerOf(own, 'gửi tiết kiệm')).toBe(customer.id);
+  provePhone(store, friend, seededCustomers.verified.phone);
+  expect(ownerOf(own, 'gửi tiết kiệm')).toBe(friend.id);
+  provePhone(store, friend, '0900000003');
+  expect(ownerOf(own, 'gửi tiết kiệm')).toBe(friend.id);
+  const { amount, content } = unpaid;
+  expect(control.bank.creditTransfer({ accountNumber: own, amount, content }).paid).toBe(unpaid.id);
+  expect(control.savings.books().balances.unmatched).toBe(10_000);
+});
+
+test.each(Object.keys(ORDERS))('%s: what comes after its owner has left goes back to them', (name) => {
+  const { backend, store, control, customer, asked, send } = open();
+  ORDERS[name]!(store, customer, backend);
+  control.outside.hold({ actor: 'transfers' });
+  const [order] = asked();
+  const { phone } = customer;
+  forgetCustomer(store, customer);
+  // Their number is somebody else's by now.
+  provePhone(store, createCustomer(store, {}), phone!);
+  const before = store.holdingsOf(customer.id);
+  expect(send(order!).paid).toBeNull();
+  expect(statement(store)[0]).toMatchObject({ customerId: customer.id, amount: order!.amount });
+  const { balances } = control.savings.books();
+  expect(balances.unmatched).toBeUndefined();
+  expect(store.holdingsOf(customer.id)).toBe(before);
+  expect(Object.values(balances).reduce((sum, balance) => sum + balance, 0)).toBe(0);
 });
 
 test('an unpaid order takes no room, and gives way to its owner’s next one', () => {

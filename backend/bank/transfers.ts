@@ -39,6 +39,8 @@ export interface OwnedTransfer {
   customerId: string;
   content?: string;
   accountNumbers?: string[];
+  /** Its owner has left, and their number may be somebody else's by now. */
+  isOver?: boolean;
   receive: (transfer: Transfer) => void;
 }
 
@@ -75,8 +77,8 @@ const precision = ({ amount, content, endedAt }: AwaitedTransfer) =>
   (content === null ? 0 : 4) + (amount === null ? 0 : 2) + (endedAt === undefined ? 1 : 0);
 
 /** Content and number together say more than a number does, and that more than a content, which may be mistyped. */
-const certainty = ({ content, accountNumbers }: OwnedTransfer) =>
-  (accountNumbers ? 2 : 0) + (content === undefined ? 0 : 1);
+const certainty = ({ content, accountNumbers, isOver }: OwnedTransfer) =>
+  (accountNumbers || isOver ? 2 : 0) + (content === undefined ? 0 : 1);
 
 const findOwner = (store: Store, { accountNumber, content: said }: Transfer) => {
   // Whoever takes any amount takes it at whatever number it has arrived.

@@ -42,7 +42,7 @@ export const savedFor = (store: Store, named: Named): OwnedTransfer => ({
   },
 });
 
-/** A number may have gone to another customer: who has proved that it is theirs has it, and of two of them nobody. */
+/** Who has proved a number has it; of two who have only typed it in nobody. */
 const isTheirs = (all: Customer[], customer: Customer, number: string) =>
   !all.some(
     (one) =>

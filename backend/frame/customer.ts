@@ -7,7 +7,7 @@ export interface Customer {
   phone: string | null;
   /** Others that were the customer's before. */
   earlier_phones?: string[];
-  /** Others that were only typed in: they may be anybody's. */
+  /** Others that were only typed in, or that somebody else has proved since: they may be anybody's. */
   typed_phones?: string[];
   first_name: string;
   last_name: string;

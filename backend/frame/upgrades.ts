@@ -78,6 +78,20 @@ export const UPGRADES: readonly ((kept: Kept) => void)[] = [
       });
     }
   },
+  ({ customers }) => {
+    // Two could have the same number at the bank: whoever has the phone number now has it.
+    const all = [...customers.values()];
+    const owned = new Set(all.flatMap(({ phone, verified_phone }) => (verified_phone && phone) || []));
+    for (const customer of all) {
+      const { earlier_phones = [], typed_phones = [] } = customer;
+      const lost = earlier_phones.filter((one) => one !== customer.phone && owned.has(one));
+      if (lost.length)
+        Object.assign(customer, {
+          earlier_phones: earlier_phones.filter((one) => !lost.includes(one)),
+          typed_phones: [...lost, ...typed_phones],
+        });
+    }
+  },
 ];
 
 /** Throws when something can't be carried over, or was kept by a newer back end. */

@@ -71,8 +71,9 @@ export const takeOpened = (
   contact: string | null | undefined,
   names: Partial<Customer> = {},
 ) => {
-  const opened = findOpened(store, contactOf(contact));
-  return opened && Object.assign(opened, names, { verified_phone: true, email: null });
+  const phone = contactOf(contact);
+  const opened = findOpened(store, phone);
+  return opened && provePhone(store, Object.assign(opened, names, { email: null }), phone);
 };
 
 /** The same for controls, which name a customer that exists. */
@@ -175,6 +176,21 @@ export const changePhone = (customer: Customer, phone: string) => {
     else customer.typed_phones = [before, ...typed_phones];
   }
   customer.phone = phone;
+};
+
+/**
+ * Call it when a code has proved that the number is the customer's. Whoever had it before has it no more, as if they had
+ * only typed it in: what they still have to pay finds them, and all else is the customer's.
+ */
+export const provePhone = (store: Store, customer: Customer, phone: string) => {
+  for (const other of store.customers.values()) {
+    if (other === customer || !other.earlier_phones?.includes(phone)) continue;
+    other.earlier_phones = other.earlier_phones.filter((one) => one !== phone);
+    other.typed_phones = [phone, ...(other.typed_phones ?? [])];
+  }
+  changePhone(customer, phone);
+  customer.verified_phone = true;
+  return customer;
 };
 
 export const hasLeft = (store: Store, customerId: string) =>

@@ -257,11 +257,15 @@ test('an e-mail address is no phone number, and gives nobody the owner’s numbe
   const before = { phone: address, verified_phone: true, earlier_phones: [number, address] };
   const social = createCustomer(store, before);
   const both = createCustomer(store, { ...before, email: 'a@tamberlow.example', verified_email: true });
+  const numbers = { phone: '0987654394', verified_phone: true, earlier_phones: [phone, number] };
+  const former = createCustomer(store, numbers);
   const usual = structuredClone(store.customers.get(seededCustomers.verified.id)!);
   upgrade({ states: new Map(), customers: store.customers, now: 0 }, 2);
   const without = { phone: null, verified_phone: false, earlier_phones: [number], verified_email: true };
   expect(social).toMatchObject({ ...without, email: address });
   expect(both).toMatchObject({ ...without, email: 'a@tamberlow.example' });
+  // A number that is somebody else's now is theirs at the bank, too.
+  expect(former).toMatchObject({ earlier_phones: [number], typed_phones: [phone] });
   expect(store.customers.get(usual.id)).toEqual(usual);
 });
 

@@ -1,7 +1,7 @@
 import { callerOf, type Context } from '../../frame/context.ts';
 import type { Resolvers } from '../../frame/domain.ts';
 import { refuse } from '../../frame/errors.ts';
-import { changePhone, findCustomer, setPassword } from '../accounts.ts';
+import { changePhone, findCustomer, provePhone, setPassword } from '../accounts.ts';
 import { checkCode, countNumber, isRightCode, sendCode, spendCode } from '../codes.ts';
 import { contactOf, emailOf, phoneOf } from '../contacts.ts';
 import { noteNewContact, refuseNewContact } from '../newContacts.ts';
@@ -77,8 +77,7 @@ const verifyOwnPhone = ({ input }: Input, context: Context) => {
   spendCode(context, phone, input?.token ?? '');
   const customer = callerOf(context);
   noteNewContact(context.store, customer, phone);
-  changePhone(customer, phone);
-  return Object.assign(customer, { verified_phone: true });
+  return provePhone(context.store, customer, phone);
 };
 
 interface EmailInput {

@@ -13,6 +13,7 @@ import {
   findCustomer,
   isPasswordOf,
   plainName,
+  provePhone,
   takeOpened,
 } from '../accounts.ts';
 import { checkCode, forgetProvenCode, spendCode } from '../codes.ts';
@@ -63,10 +64,7 @@ const register = (context: Context, { phone, first_name, last_name, device }: Si
   const contact = phoneOf(phone) || refuse('invalid_phone');
   const names = { first_name: checkedName(first_name), last_name: checkedName(last_name) };
   countRegistration(context, { contact, device });
-  return (
-    takeOpened(store, contact, names) ??
-    createCustomer(store, { phone: contact, verified_phone: true, ...names })
-  );
+  return takeOpened(store, contact, names) ?? provePhone(store, createCustomer(store, names), contact);
 };
 
 /** An account that somebody else has opened is as new as any other. */
