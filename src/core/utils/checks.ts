@@ -11,6 +11,10 @@ export const readPhoneNumber = (text: string): string => {
   return countryCode ? number.replace(/^0?/, '0') : number;
 };
 
+/** A phone number as it is written and dialled in Vietnam, with its leading 0; any other text as it is. */
+export const nationalNumber = (text: string): string =>
+  readPhoneNumber(text).replace(/^0?(?=.)/, '0') || text;
+
 export const isPhoneNumber = (text: string): boolean => readPhoneNumber(text) !== '';
 
 export const isEmail = (text: string): boolean => /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(text);

@@ -3,7 +3,7 @@ import { useIsPremium } from '@/core/state';
 import type { GiftPurchaseInfo } from '@/core/state/slices/gift';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { inDong } from '@/core/utils';
+import { inDong, nationalNumber } from '@/core/utils';
 import {
   Box,
   Button,
@@ -30,7 +30,7 @@ const Facts = ({ name, phone, email, amount }: GiftPurchaseInfo) => {
   const { t } = useTranslation();
   const rows = [
     [t('gift_confirm_deposit.send_to'), name],
-    [t('gift_confirm_deposit.phone'), phone],
+    [t('gift_confirm_deposit.phone'), nationalNumber(phone)],
     ...(email ? [[t('gift_confirm_deposit.email'), email]] : []),
     [t('gift_confirm_deposit.product'), t('gift_confirm_deposit.flexible_saving')],
     [t('gift_confirm_deposit.gift_value'), inDong(amount)],

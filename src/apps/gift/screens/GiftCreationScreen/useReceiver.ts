@@ -4,9 +4,8 @@ import { navigate, useRouteParams } from '@/core/navigation';
 import { store, useAppDispatch, useAppSelector } from '@/core/state';
 import { setPickedPhone, updatePurchaseInfo } from '@/core/state/slices/gift';
 import { useLogEvent } from '@/core/tracking';
-import { fullNameOf, isPhoneNumber, useLatest } from '@/core/utils';
+import { fullNameOf, isPhoneNumber, nationalNumber, useLatest } from '@/core/utils';
 import { useCheckReceiver } from '../../api/composing';
-import { convertToNumberString } from '../../logic/contacts';
 
 /** Whose number it is; it counts for that number alone. */
 interface Found {
@@ -16,8 +15,6 @@ interface Found {
   /** As the customer has given it; some have not yet. */
   name?: string;
 }
-
-const national = (phone: string) => convertToNumberString(phone).replace(/^(?!0)/, '0');
 
 /** Who gets the gift. The number that is shown decides: nothing goes on before it is looked up. */
 export const useReceiver = () => {
@@ -76,7 +73,7 @@ export const useReceiver = () => {
   );
 
   const isKnown = found?.phone === phone;
-  const isOwner = !!ownPhone && isPhoneNumber(phone) && national(phone) === national(ownPhone);
+  const isOwner = !!ownPhone && isPhoneNumber(phone) && nationalNumber(phone) === nationalNumber(ownPhone);
   const canContinue = isKnown && !isOwner && !!name.trim() && isPhoneNumber(phone);
 
   const processToNextStepCreateGift = (more: { email: string; note: string }) => {

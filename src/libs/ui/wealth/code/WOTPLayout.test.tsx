@@ -42,6 +42,11 @@ test('the code is sent on open, and again when the count-down has ended', async 
   expect(screen.getByText('Gửi lại mã (60s)')).toBeTruthy();
 });
 
+test('a number that was typed without its leading 0 is shown with it', async () => {
+  await open({ input: PHONE.slice(1) });
+  expect(screen.getByText(PHONE)).toBeTruthy();
+});
+
 test('a code that was not sent is not called sent, and can be asked for again at once', async () => {
   backend.control.faults.add({ kind: 'unreachable', operation: 'send_phone_otp', times: 1 });
   await open();

@@ -4,7 +4,7 @@ import { useState, type ReactNode } from 'react';
 import { OTP_LENGTH } from '@/core/constants';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { formatEmail, formatPhone } from '@/core/utils';
+import { formatEmail, formatPhone, nationalNumber } from '@/core/utils';
 import { Box } from '../../atoms/Box';
 import { Button } from '../../atoms/Button';
 import { ScrollView } from '../../atoms/ScrollView';
@@ -53,7 +53,7 @@ interface TargetProps extends WOTPLayoutProps {
 
 const Target = ({ delivery, input = '', type = 'phone', hideInfo, testIDScreen, ...props }: TargetProps) => {
   const { t } = useTranslation();
-  const mask = isEmailTarget(type) ? formatEmail : formatPhone;
+  const [target, mask] = isEmailTarget(type) ? [input, formatEmail] : [nationalNumber(input), formatPhone];
   const lines = {
     'on its way': t('otp_layout.sending_otp'),
     sent: props.receiveContent ?? t('otp_layout.received_otp_from_mavelo'),
@@ -69,7 +69,7 @@ const Target = ({ delivery, input = '', type = 'phone', hideInfo, testIDScreen, 
         {lines[delivery]}
       </Text>
       <Text bold size={16} lineHeight={24} testID={`${testIDScreen}.target.text`}>
-        {hideInfo ? mask(input) : input}
+        {hideInfo ? mask(target) : target}
       </Text>
     </>
   );
