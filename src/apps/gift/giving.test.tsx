@@ -184,6 +184,7 @@ describe('buying', () => {
     compose({ userId: invested.id, phone: invested.phone });
     await open(...STEPS);
     await press('Mua quà');
+    expect(await screen.findByText(/^Đang chuẩn bị tài khoản nhận quà/)).toBeTruthy();
     await press('Mua quà');
     await act(async () => navigationRef.goBack());
     expect(openScreens().at(-1)).toBe('GiftConfirmDepositScreen');

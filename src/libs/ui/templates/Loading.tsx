@@ -3,6 +3,7 @@ import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { generateTestProps } from '@/core/utils';
 import { Box } from '../atoms/Box';
+import { Text } from '../atoms/Text';
 import { useAnnounced } from '../atoms/useAnnounced';
 import { Modal } from '../molecules/Modal';
 
@@ -12,6 +13,8 @@ export interface LoadingProps {
   useAsViewLayer?: boolean;
   /** Of the spinner. */
   color?: string;
+  /** What the customer waits for, where that takes long. It covers the whole app. */
+  message?: string;
   testIDScreen?: string;
 }
 
@@ -19,23 +22,31 @@ export const Loading = ({
   loading,
   useAsViewLayer,
   color = themeColors.white,
+  message,
   testIDScreen = '',
 }: LoadingProps) => {
   const testID = `${testIDScreen}.loading_modal.modal`;
   const { t } = useTranslation();
-  const spoken = t('common.loading');
+  const spoken = message ?? t('common.loading');
   useAnnounced(loading ? spoken : undefined);
   const indicator = (
     <ActivityIndicator
       {...generateTestProps(`${testIDScreen}.loading_indicator.activity_indicator`, spoken)}
-      color={color}
+      color={message ? themeColors.primary100 : color}
     />
   );
 
   if (!useAsViewLayer) {
     return (
       <Modal isVisible={loading} animationIn="fadeIn" animationOut="fadeOut" testID={testID}>
-        {indicator}
+        {message ? (
+          <Box gap={16} padding={24} borderRadius={16} backgroundColor={themeColors.background700}>
+            {indicator}
+            <Text textAlign="center">{message}</Text>
+          </Box>
+        ) : (
+          indicator
+        )}
       </Modal>
     );
   }

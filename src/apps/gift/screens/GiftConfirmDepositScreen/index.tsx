@@ -130,7 +130,7 @@ export const GiftConfirmDepositScreen = () => {
         <Facts {...info} />
       </ScrollView>
       <Buttons info={info} onPressBuyGift={gift.onPressBuyGift} />
-      <Loading loading={isPlacing} testIDScreen={ID} />
+      <Loading loading={isPlacing} message={t('gift_confirm_deposit.preparing')} testIDScreen={ID} />
     </Box>
   );
 };

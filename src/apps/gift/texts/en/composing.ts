@@ -76,6 +76,7 @@ export const composing = {
     gift_value: 'Value',
     see_card: 'See the card',
     buy_gift: 'Buy the gift',
+    preparing: 'We are getting the account for your gift ready. This takes about 10 seconds.',
     create_package_success_toast: 'Your gift is created',
     unclear_title: 'We don’t know whether your gift was created',
     unclear_description: 'The connection was lost. Please check your gifts before you create it again.',

@@ -77,6 +77,7 @@ export const composing = {
     gift_value: 'Giá trị',
     see_card: 'Xem thiệp',
     buy_gift: 'Mua quà',
+    preparing: 'Đang chuẩn bị tài khoản nhận quà. Việc này mất khoảng 10 giây.',
     create_package_success_toast: 'Đã tạo món quà',
     unclear_title: 'Chưa rõ món quà đã được tạo hay chưa',
     unclear_description: 'Kết nối bị gián đoạn. Hãy xem trong danh sách quà trước khi tạo lại.',
