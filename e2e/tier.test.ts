@@ -102,8 +102,7 @@ journey('earned points buy a voucher; a gift of a higher rank stays closed', asy
 
   await goBack(page);
   await press(page, 'Quà của tôi');
-  // The last day lasts until midnight.
-  await see(page, /Còn 9[01] ngày/);
+  await see(page, 'Còn 90 ngày');
   await see(page, (earned - 500).toLocaleString('en-US'));
   await touch(page, 'member_point.touch_area');
   await see(page, '-500 điểm');

@@ -9,14 +9,13 @@ export const getGiftExpiredStatus = (expiry?: string | null) => {
   const date = normalizeDate(expiry);
   const minutes = Math.trunc((date.valueOf() - serverNow()) / MINUTE);
   const hours = Math.round(minutes / 60);
+  // The last day lasts until midnight: what is good for 90 days has more than that before it, but no 91.
+  const days = Math.floor(hours / 24);
   return {
     label:
       hours < 24
         ? t('tier_gift_history.duration_hour', { hours: Math.max(0, hours), count: hours })
-        : t('tier_gift_history.duration_day', {
-            days: Math.round(hours / 24),
-            count: Math.round(hours / 24),
-          }),
+        : t('tier_gift_history.duration_day', { days, count: days }),
     isExpired: minutes < 1,
     expiredDate: date.toISOString().slice(0, 10).split('-').reverse().join('/'),
   };

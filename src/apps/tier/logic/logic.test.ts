@@ -1,8 +1,11 @@
+import { texts } from '../texts';
 import { getTierAhaBenefits, getTierBenefits } from './benefits';
 import { getGiftExpiredStatus } from './expiry';
 import { convertUrBoxContentToString, convertUrBoxNoteToString, readMarks } from './notes';
 import { getAvailableRanks, isItemMatchedRank } from './ranks';
 import { findStore, readStores } from './stores';
+
+beforeAll(() => texts.load());
 
 const offer = (id?: string) => ({ tierBenefit: { fsProductOffer: { id }, tsProductOffers: [] } }) as never;
 
@@ -36,6 +39,16 @@ test.each([
 ])('a voucher with %s ms left has expired: %s', (left, isExpired) => {
   const expiry = left === undefined ? undefined : new Date(Date.now() + left).toISOString();
   expect(getGiftExpiredStatus(expiry).isExpired).toBe(isExpired);
+});
+
+test.each([
+  [90.6, 'Còn 90 ngày'],
+  [90.01, 'Còn 90 ngày'],
+  [23.7 / 24, 'Còn 1 ngày'],
+  [0.5, 'Còn 12 giờ'],
+])('a voucher that is good for %s more days says "%s"', (left, label) => {
+  const expiry = new Date(Date.now() + left * 24 * 3_600_000).toISOString();
+  expect(getGiftExpiredStatus(expiry).label).toBe(label);
 });
 
 test('conditions keep what counts, and web addresses open as they are', () => {
