@@ -37,7 +37,7 @@ const Unclear = ({ seeOrders }: Pick<Order, 'seeOrders'>) => {
   );
 };
 
-/** What a term pays, and when. */
+/** What a term pays, and when. Who wants another term after it chooses that later, on the page of their savings. */
 const Outcome = ({ product, amount }: Pick<Order, 'product' | 'amount'>) => {
   const { t } = useTranslation();
   const { duration = 0, interestRate = 0 } = product.matureInterestRate ?? {};
@@ -61,6 +61,10 @@ const Outcome = ({ product, amount }: Pick<Order, 'product' | 'amount'>) => {
       <WInfoBoxItem
         leftComponent={{ top: { text: t('saving_input_screen.expected_end') } }}
         rightComponent={{ top: { text: formatDayInVietnam(expectedEnd(duration)) } }}
+      />
+      <WInfoBoxItem
+        leftComponent={{ top: { text: t('onboarding_sa_confirm.at_maturity') } }}
+        rightComponent={{ top: { text: t('onboarding_sa_confirm.into_flexible') } }}
       />
     </>
   );

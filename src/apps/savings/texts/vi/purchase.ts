@@ -26,6 +26,8 @@ export const purchase = {
     table_1_label_1: 'Sản phẩm',
     table_1_label_2: 'Lãi suất',
     table_2_label_1: 'Số tiền tích luỹ',
+    at_maturity: 'Khi đáo hạn',
+    into_flexible: 'Về tích luỹ linh hoạt',
     payment_method: 'Phương thức thanh toán',
     unclear_title: 'Chưa rõ lệnh đã được tạo hay chưa',
     unclear_description:
