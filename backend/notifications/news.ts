@@ -119,6 +119,10 @@ export const NEWS = {
     { heading: 'Bạn nhận được tiền thưởng', content: '{amount} đã vào số dư tiền thưởng của bạn.' },
     { heading: 'You have a reward', content: '{amount} is in your reward balance.' },
   ),
+  birthday_present: money(
+    { heading: 'Chúc mừng sinh nhật!', content: 'Mavelo tặng bạn {amount}, đã vào số dư tiền thưởng.' },
+    { heading: 'Happy birthday!', content: 'We have added {amount} to your reward balance as a present.' },
+  ),
   reward_ends: money(
     {
       heading: 'Tiền thưởng sắp hết hạn',

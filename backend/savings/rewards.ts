@@ -45,6 +45,7 @@ interface Grant {
   at?: number;
   /** With whom the customer has earned it. */
   friend?: string | typeof LEFT;
+  isForBirthday?: boolean;
 }
 
 /** Takes back what was not spent in time; answers what is left. */
@@ -82,13 +83,14 @@ export const grantReward = (
   store: Store,
   customer: Customer,
   amount: number,
-  { reason = 'gift_reward', at = store.clock.now(), friend }: Grant = {},
+  { reason = 'gift_reward', at = store.clock.now(), friend, isForBirthday }: Grant = {},
 ) => {
   takeBack(store, customer, at);
   move(store, { from: OUTSIDE, to: accounts.reward(customer.id), amount, memo: reason, at });
   endsOf(store).set(customer.id, Math.max(at + DAYS_TO_SPEND * DAY, endsOf(store).get(customer.id) ?? 0));
   showReward(store, customer);
-  const news = friend ? 'friend_reward' : 'reward';
+  const occasion = isForBirthday ? 'birthday_present' : 'reward';
+  const news = friend ? 'friend_reward' : occasion;
   notify(store, customer.id, news, { amount, name: friend, link: 'reward', at });
 };
 

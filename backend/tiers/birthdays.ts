@@ -39,7 +39,7 @@ export const giveBirthdayPresents = (store: Store, until: number) => {
     if (at >= until || !benefitsOf(store, id, at).birthdayPresentEnabled || hadPresent(store, id, at))
       continue;
     presents(store).set(id, at);
-    grantReward(store, customer, PRESENT, { at });
+    grantReward(store, customer, PRESENT, { at, isForBirthday: true });
   }
   days.until = Math.max(days.until, until);
 };

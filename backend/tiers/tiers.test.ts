@@ -1,4 +1,5 @@
 import { createBackend, seededCustomers } from '..';
+import { noticesOf } from '../notifications/notify';
 import { createOrder, payOrder } from '../savings/orders';
 import { ask, tokenOf } from '../testing';
 import type { SeededName } from '../identity/seeds';
@@ -141,6 +142,7 @@ test('a high rank is given a reward on the birthday, once', async () => {
   until('2027-05-20T08:00:00+07:00');
   until('2027-05-20T20:00:00+07:00');
   expect(reward()).toBe(100_000);
+  expect(noticesOf(store, id)[0]).toMatchObject({ news: 'birthday_present', amount: 100_000 });
   // A correction brings no second birthday.
   store.customers.get(id)!.kyc!.birthday = '1992-05-22';
   until('2027-05-23T00:00:00+07:00');
