@@ -209,9 +209,9 @@ export default {
   mf_order_item,
   mf_listing: { open_dc_account_title: 'Buy funds at Dragon Capital' },
   mf_listing_warning: {
-    title: 'The funds that you bought with Mavelo stay as they are',
+    title: 'You hold funds bought with Mavelo',
     description:
-      'You can still see and sell them. To buy more of Dragon Capital’s funds, you need an account there.',
+      'You see and sell them in your portfolio. To buy more of Dragon Capital’s funds, you need an account there.',
   },
   mf_fee_table_sheet: { title: 'Fees' },
   mf_buy_confirm: {

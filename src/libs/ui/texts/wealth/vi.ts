@@ -205,9 +205,9 @@ export default {
   mf_order_item,
   mf_listing: { open_dc_account_title: 'Mua quỹ tại Dragon Capital' },
   mf_listing_warning: {
-    title: 'Quỹ bạn mua qua Mavelo vẫn được giữ nguyên',
+    title: 'Bạn có quỹ mua qua Mavelo',
     description:
-      'Bạn vẫn xem và bán các quỹ này như trước. Để mua thêm quỹ của Dragon Capital, bạn cần có tài khoản tại đó.',
+      'Bạn xem và bán các quỹ này trong phần Tài sản. Để mua thêm quỹ của Dragon Capital, bạn cần có tài khoản tại đó.',
   },
   mf_fee_table_sheet: { title: 'Biểu phí' },
   mf_buy_confirm: {
