@@ -3,6 +3,7 @@ import { seededCustomers } from '../backend/index.ts';
 import { holdings, saveElsewhere } from './books.ts';
 import {
   comeHome,
+  comeToSavings,
   goBack,
   photographCard,
   press,
@@ -105,3 +106,13 @@ journey(
   },
   { film: filmCustomer() },
 );
+
+journey('who proves their identity again to take money out comes back there', async (phone) => {
+  const { page, backend } = phone;
+  backend.control.kyc.demand({ customerId: seededCustomers.invested.id, reason: 'idcard_expired' });
+  await comeToSavings(phone, 'flexible');
+  await press(page, 'Rút tiền');
+  await press(page, 'Cập nhật ngay');
+  await proveIdentity(page);
+  await see(page, 'Tổng tích luỹ');
+});

@@ -30,5 +30,5 @@ export { useSettled } from './useSettled';
 export { useIsHeard, useStillness } from './useStillness';
 export { useTimeProgress } from './useTimeProgress';
 export { useAdsBannerActions } from './useAdsBannerActions';
-export { useAdsBannersInfo, type AdsBanner } from './useAdsBannersInfo';
+export { readRunningBanner, useAdsBannersInfo, type AdsBanner } from './useAdsBannersInfo';
 export { useWhile } from './useWhile';

@@ -39,13 +39,21 @@ export const runningBanners = (banners: readonly AdsBanner[], now: number) =>
         : orderOf(one) - orderOf(other),
     );
 
+const readAds = async () => (await readRealtimeNode('ads')) as { banners?: AdsBanner[] } | null;
+
+/** The campaign of that id, null when it doesn't run. A link names by a text what may be stored as a number. */
+export const readRunningBanner = async (id?: string | number) => {
+  const running = runningBanners((await readAds())?.banners?.filter(Boolean) ?? [], serverNow());
+  return running.find(({ campaign_id }) => String(campaign_id) === String(id)) ?? null;
+};
+
 /** The running campaigns, once they have been fetched; a failed fetch leaves them as they were. */
 export const useAdsBannersInfo = () => {
   const { language } = useTranslation();
   const [running, setBanners] = useState<AdsBanner[]>([]);
   const banners = useMemo(() => inLanguage(running, language), [running, language]);
   const fetchAdsBannerInfo = useCallback(async () => {
-    const node = (await readRealtimeNode('ads').catch(() => null)) as { banners?: AdsBanner[] } | null;
+    const node = await readAds().catch(() => null);
     if (Array.isArray(node?.banners)) setBanners(runningBanners(node.banners.filter(Boolean), serverNow()));
   }, []);
   return { banners, fetchAdsBannerInfo };

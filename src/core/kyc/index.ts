@@ -18,18 +18,21 @@ export const startKyc = (fromScreen: RouteName = 'HomeTabBar') => {
   navigate('KYCGuide', { useAsTemplate: false });
 };
 
-/** The part of the identity check that the server wants again; a reason that is not known leads nowhere. */
-export const handleUpdateKyc = (reason?: string | null) => {
+/**
+ * The part of the identity check that the server wants again; a reason that is not known leads nowhere. Without a
+ * `fromScreen` it leads home.
+ */
+export const handleUpdateKyc = (reason?: string | null, fromScreen?: RouteName) => {
   switch (reason) {
     case ReKycReason.SELFIE_REJECTED:
-      store.dispatch(setStartFromScreen('HomeScreen'));
+      store.dispatch(setStartFromScreen(fromScreen ?? 'HomeScreen'));
       navigate('KYCFaceIdGuide', { from: 'HomeScreen', useAsTemplate: false });
       break;
     case ReKycReason.BASIC_INFO_REJECTED:
     case ReKycReason.IDCARD_EXXPIRED:
     case ReKycReason.IDCARD_TYPE_NOT_SUPPORT:
       // An earlier check may have been opened by somebody who still waits for one of their own.
-      store.dispatch(setStartFromScreen(undefined));
+      store.dispatch(setStartFromScreen(fromScreen));
       navigate('KYCGuide', { useAsTemplate: false });
   }
 };

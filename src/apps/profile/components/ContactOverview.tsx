@@ -7,6 +7,7 @@ import {
   Box,
   NavigationBar,
   SCREEN_PADDING_HORIZONTAL,
+  SupportLinks,
   Text,
   Unseen,
   WLink,
@@ -75,6 +76,7 @@ export const ContactOverview = (props: ContactOverviewProps) => {
             {notice}
           </Box>
         )}
+        {change ? null : <SupportLinks />}
       </Box>
       {mustVerify ? (
         <WSubmitButton label={t('update_info.verify_by_otp')} {...verify} testIDScreen={testIDScreen} />

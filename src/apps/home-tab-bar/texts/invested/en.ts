@@ -7,6 +7,7 @@ export default {
     saving_products: 'savings products',
     invested_sa_card_button_label: 'Save now',
   },
+  ads_detail_screen: { page: 'the offer', over: 'This offer has ended.' },
   banner_detail_screen: { go_to_deposit_label: 'Save now' },
   zalo_oa_widget: {
     title: 'Follow us on Zalo',

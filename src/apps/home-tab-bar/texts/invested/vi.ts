@@ -4,6 +4,7 @@ export default {
     saving_products: 'sản phẩm tích luỹ',
     invested_sa_card_button_label: 'Tích luỹ ngay',
   },
+  ads_detail_screen: { page: 'trang chương trình', over: 'Chương trình này đã kết thúc.' },
   banner_detail_screen: { go_to_deposit_label: 'Tích luỹ ngay' },
   zalo_oa_widget: {
     title: 'Theo dõi chúng tôi trên Zalo',

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { goBack, navigate } from '@/core/navigation';
-import { store, updateUserInfo } from '@/core/state';
+import { setCurrentScreen, store, updateUserInfo } from '@/core/state';
 import { setNeedReKyc } from '@/core/state/slices/kyc';
 import { WKYCStatus, WRemindContractCard, WUpdateKycModal } from '@/libs/ui';
 import { draw } from '@/testing/draw';
@@ -36,16 +36,21 @@ test.each([
   expect(opened.mock.calls).toEqual(route ? [route] : []);
 });
 
-test('the update starts once the modal is gone', async () => {
+test.each([
+  ['basic_info_rejected', GUIDE],
+  ['selfie_rejected', ['KYCFaceIdGuide', { from: 'HomeScreen', useAsTemplate: false }]],
+])('the update for "%s" starts once the modal is gone, and leads back', async (reason, route) => {
   jest.useFakeTimers();
-  store.dispatch(setNeedReKyc({ reason: 'basic_info_rejected' }));
+  store.dispatch(setNeedReKyc({ reason }));
+  store.dispatch(setCurrentScreen({ currentScreen: 'FSDetailScreen' }));
   const close = jest.fn();
   await draw(<WUpdateKycModal isVisible onCloseModal={close} />);
   await fireEvent.press(screen.getByText('Cập nhật ngay'));
   expect(close).toHaveBeenCalledTimes(1);
   expect(opened).not.toHaveBeenCalled();
   await act(() => jest.advanceTimersByTimeAsync(300));
-  expect(opened).toHaveBeenCalledWith(...GUIDE);
+  expect(opened.mock.calls).toEqual([route]);
+  expect(store.getState().kyc.startFromScreen).toBe('FSDetailScreen');
   jest.useRealTimers();
 });
 
