@@ -102,6 +102,8 @@ interface Step {
   count: () => number;
   /** It is refused later on, or cancelled. */
   end?: () => unknown;
+  /** Nobody can have it twice: whoever wishes for it again gets the first one. */
+  isOnce?: boolean;
 }
 
 const savingsOrders = () => backend.control.savings.orders({ customerId }).length;
@@ -342,6 +344,7 @@ const STEPS: Record<string, Step> = {
       return issuePolicy(input, { amount: 66_000, chassis: 'A1' });
     },
     count: () => backend.control.insurance.policies({ customerId }).length,
+    isOnce: true,
   },
   savings_open_contract: {
     wish: () =>
@@ -463,7 +466,8 @@ const wishRefused = async (operation: string, wish: Step['wish']) => {
   globalThis.fetch = fetch;
 };
 
-test.each(Object.entries(STEPS))('%s', async (operation, { as, prepare, wish, clear, count }) => {
+test.each(Object.entries(STEPS))('%s', async (operation, step) => {
+  const { as, prepare, wish, clear, count, isOnce } = step;
   await signInAs(as ?? 'invested');
   if (!as) await initFundPartner();
   await prepare?.();
@@ -484,7 +488,8 @@ test.each(Object.entries(STEPS))('%s', async (operation, { as, prepare, wish, cl
   isLater = true;
   await wish();
   typedPin = PIN;
-  expect([made(), asked.length]).toEqual([1, 1]);
+  expect([made(), asked.length]).toEqual([1, isOnce ? 0 : 1]);
+  if (isOnce) return;
 
   pass();
   isLater = false;
@@ -494,8 +499,14 @@ test.each(Object.entries(STEPS))('%s', async (operation, { as, prepare, wish, cl
   await recallWishes();
   isLater = true;
   wantsMore = true;
-  await wish();
+  await wishUnheard(operation, wish);
   expect([made(), asked.length]).toEqual([3, 2]);
+  // The last one is there, too, and is asked about by its own time.
+  pass();
+  await recallWishes();
+  wantsMore = false;
+  await wish();
+  expect([made(), asked.length]).toEqual([3, 3]);
 });
 
 test.each(Object.entries(STEPS).filter(([, { end }]) => end))(

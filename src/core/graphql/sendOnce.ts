@@ -50,16 +50,16 @@ export const sendOnce = async <Answer>(
   const pressedAt = serverNow();
   const since = () => wish.since ?? pressedAt;
   const idsIn = (answer: Answer) => idsOf?.(answer).filter(Boolean) ?? [];
-  const end = (answer: Answer) => {
+  const end = (answer: Answer, at = serverNow()) => {
     endWish(context);
-    noteTold(idsIn(answer));
+    noteTold(idsIn(answer), at);
     return answer;
   };
   const look = async (): Promise<Fate<Answer>> =>
     wish.earlier ? { found: wish.earlier as Found<Answer> } : findFate(lookUp, since());
   const findOut = async () => {
     const { found } = await look();
-    return found && end(found.answer);
+    return found && end(found.answer, found.at);
   };
 
   let answer: Maybe<Answer>;
@@ -90,15 +90,16 @@ export const sendOnce = async <Answer>(
     if (answer) return idsIn(answer).length > 0 && since() < pressedAt - ABOUT;
     return !!wish.isSentTwice && since() < pressedAt - SURELY_OVER;
   };
+  const doneAt = found?.at ?? (isEarlier() ? since() : serverNow());
   if (again && wish.isRepeated && isEarlier()) {
     const wantsMore = await services.askForMore({ ...again, at: since() });
     // While nobody has answered, the next press asks again.
     if (wantsMore === undefined) return { findOut };
     if (wantsMore) {
-      if (known) end(known);
+      if (known) end(known, doneAt);
       else endWish(context);
       return sendOnce(send, lookUp, once);
     }
   }
-  return { answer: known ? end(known) : undefined, findOut };
+  return { answer: known ? end(known, doneAt) : undefined, findOut };
 };

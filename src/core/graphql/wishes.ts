@@ -85,7 +85,7 @@ interface KeptWish extends Wish {
 
 /** By what was wished for. */
 const open = new Map<string, KeptWish>();
-/** What the customer was told is done. */
+/** What the customer was told is done, and when it was. */
 const told: { id: string; at: number }[] = [];
 
 const STORAGE_KEY = 'open_wishes';
@@ -133,8 +133,8 @@ export const forgetWishes = () => {
 
 const nameOf = (id: string) => hash256(`${store.getState().user?.id ?? ''} ${id}`);
 
-export const noteTold = (ids: readonly Maybe<string>[]) => {
-  for (const id of ids) if (id) told.push({ id: nameOf(id), at: serverNow() });
+export const noteTold = (ids: readonly Maybe<string>[], at: number) => {
+  for (const id of ids) if (id) told.push({ id: nameOf(id), at });
   void keep();
 };
 
@@ -162,7 +162,7 @@ export const findFate = async <Answer>(lookUp: LookUp<Answer>, sentAt: number): 
     const answer = await lookUp((date, id, hasEnded = false) => {
       if (!isNew(date, id)) return false;
       if (hasEnded) isOver = true;
-      else at = normalizeDate(date).valueOf();
+      else at = Math.max(at, normalizeDate(date).valueOf());
       return !hasEnded;
     });
     return answer ? { found: { answer, at } } : { isOver };

@@ -198,7 +198,6 @@ export default {
         'Your order to buy {{what}} property shares at {{time}} was received. Buy another {{what}}?',
       property_sale:
         'Your offer of {{what}} property shares at {{time}} was received. Offer another {{what}}?',
-      insurance: 'Your insurance order for {{what}} at {{time}} was received. Buy another policy like it?',
       gift: 'Your gift of {{what}} at {{time}} was created. Give another {{what}}?',
       exchange: 'You exchanged {{what}} points at {{time}}. Exchange another {{what}} points?',
     },

@@ -193,7 +193,6 @@ export default {
         'Lệnh mua {{what}} cổ phần lúc {{time}} đã được tiếp nhận. Mua thêm {{what}} cổ phần nữa?',
       property_sale:
         'Lệnh bán {{what}} cổ phần lúc {{time}} đã được tiếp nhận. Bán thêm {{what}} cổ phần nữa?',
-      insurance: 'Đơn bảo hiểm {{what}} lúc {{time}} đã được tiếp nhận. Mua thêm một hợp đồng như vậy nữa?',
       gift: 'Món quà {{what}} lúc {{time}} đã được tạo. Tặng thêm {{what}} nữa?',
       exchange: 'Bạn đã đổi {{what}} điểm lúc {{time}}. Đổi thêm {{what}} điểm nữa?',
     },

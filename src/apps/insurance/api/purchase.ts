@@ -1,6 +1,5 @@
 import { askStock, mustRead, sendOnce, stockGraphql, tellStock, type VariablesOf } from '@/core/graphql';
 import { getInsuranceVehiclePolicyTransactions, type InsuranceTransaction } from '@/core/insurance';
-import { inDong } from '@/core/utils';
 import { getExtraDataByCode, getInsurancePolicy, type InsurancePolicy } from './policies';
 
 const CALCULATE_PREMIUM = stockGraphql(`
@@ -85,6 +84,5 @@ export const issuePolicy = (
       idsOf: ({ transaction }) => [transaction?.id],
       // Where no other day is chosen, the cover begins a day after the press.
       beside: ['effected_at'],
-      again: { kind: 'insurance', what: inDong(amount) },
     },
   );
