@@ -1,8 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import Toast from 'react-native-toast-message';
-import { initFundPartner } from '@/core/funds';
+import { getMFFund, initFundPartner, proceedsOf } from '@/core/funds';
 import { handleLaunchUrl } from '@/core/links';
 import { forgetCustomer, setCurrentScreen, store } from '@/core/state';
+import { inDong } from '@/core/utils';
 import { toastConfig } from '@/libs/ui';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp, openScreens } from '@/testing/openApp';
@@ -11,7 +12,7 @@ import { createBuyOrder } from '../../../backend/funds/buying';
 import { unitPriceOf } from '../../../backend/funds/prices';
 import { recordAccount } from '../../../backend/fund-partner/opening';
 import { buyAtFundPartner, openFundAccount } from '../../../backend/fund-partner/testing';
-import { placeFlexibleRedemptionOrder } from './api/orders';
+import { getDCFeeForPlacingOrder, placeFlexibleRedemptionOrder } from './api/orders';
 import { fundPartnerRoutes } from './routes';
 import './screens/MFDCAccountDetailScreen';
 import './screens/MFDCBuyConfirmScreen';
@@ -62,6 +63,20 @@ test('all units of a holding are sold, although the answer was lost', async () =
   await waitFor(() => expect(records().orders).toHaveLength(2));
   backend.control.clock.advance({ minutes: 1 });
   expect(records()).toMatchObject({ orders: [{}, { type: 'REDEMPTION', status: 'SUCCESS' }], holdings: [] });
+});
+
+test('what the bank takes for the transfer is no part of what a sale brings', async () => {
+  const { fetch } = globalThis;
+  globalThis.fetch = async (...request) => {
+    const answer = await fetch(...request);
+    const text = (await answer.text()).replace('"temp_selling_fee":0', '"temp_selling_fee":3300');
+    return new Response(text, answer);
+  };
+  const { nav } = (await getMFFund(FUND))!;
+  await open('MFDCSellConfirmScreen', { accountId: FUND, amount: 5 });
+  await screen.findByText('-3,300 đ');
+  const { received } = proceedsOf(5 * nav!, (await getDCFeeForPlacingOrder(FUND, 5))!);
+  expect(screen.getByText(inDong(received - 3300))).toBeTruthy();
 });
 
 test('an order that never arrived is not taken for an equal one of a moment before', async () => {

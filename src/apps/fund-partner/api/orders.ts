@@ -155,6 +155,21 @@ export const getDCFeeForPlacingOrder = async (fund_id: string, quantity: number)
   return data?.mf_partner_placing_order_fee ?? undefined;
 };
 
+const GET_MF_PARTNER_BANK_TRANSFER_FEE = stockGraphql(`
+  query mf_partner_bank_transfer_fee($partner_id: ID, $amount: Float!, $fee: Float!) {
+    mf_partner(partner_id: $partner_id) {
+      temp_selling_fee(amount: $amount, fee: $fee)
+    }
+  }
+`);
+
+/** What the partner's bank takes for paying a sale of this value and fee, in dong; nothing when it can't be read. */
+export const getBankTransferFee = async (amount: number, fee: number) => {
+  const variables = { partner_id: await partnerId(), amount, fee };
+  const { data } = await askStock(GET_MF_PARTNER_BANK_TRANSFER_FEE, { variables });
+  return data?.mf_partner?.temp_selling_fee ?? undefined;
+};
+
 const MF_DC_REQUEST_UPGRADE_USER_LEVEL = stockGraphql(`
   mutation mf_dc_request_upgrade_user_level {
     mf_dc_request_upgrade_user_level {

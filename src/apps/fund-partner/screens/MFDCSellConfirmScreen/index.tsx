@@ -25,7 +25,7 @@ import {
   UnreadFund,
   WFacts,
 } from '@/libs/ui';
-import { getDCFeeForPlacingOrder } from '../../api/orders';
+import { getBankTransferFee, getDCFeeForPlacingOrder } from '../../api/orders';
 import { SmartOTP } from '../../components/SmartOTP';
 import { UnclearOrder } from '../../components/UnclearOrder';
 import { MFDCConfirmSellModal } from './MFDCConfirmSellModal';
@@ -42,8 +42,11 @@ const readSale = async (id: string, units: number) => {
   ]);
   if (!fund) return undefined;
   const taken = unitsTaken(holding?.available_quantity ?? 0, units);
-  const isKnown = !!fund.nav && fee !== undefined;
-  return { fund, estimate: isKnown ? proceedsOf(taken * (fund.nav ?? 0), fee) : undefined };
+  if (!fund.nav || fee === undefined) return { fund };
+  const sale = proceedsOf(taken * fund.nav, fee);
+  const transferFee = await getBankTransferFee(sale.value, sale.fee);
+  if (transferFee === undefined) return { fund };
+  return { fund, estimate: { ...sale, transferFee, received: sale.received - transferFee } };
 };
 
 /** The sale at a glance, and where its money goes. */
@@ -69,6 +72,7 @@ export const MFDCSellConfirmScreen = () => {
             [t('mf_dc_order.estimated_value'), inDong(estimate?.value)],
             [t('mf_dc_order.estimated_fee'), deductedDong(estimate?.fee)],
             [t('mf_dc_order.estimated_tax'), deductedDong(estimate?.tax)],
+            [t('mf_dc_order.transfer_fee'), deductedDong(estimate?.transferFee)],
             [t('mf_dc_order.smart_otp'), <SmartOTP key="code" />],
             [t('mf_dc_order.receive_money'), formatDayInVietnam(fund?.cash_date) || '--'],
           ]}

@@ -45,6 +45,7 @@ export const trading = {
     estimated_value: 'Estimated value',
     estimated_fee: 'Estimated fee',
     estimated_tax: 'Income tax (0.1%)',
+    transfer_fee: 'Bank transfer fee',
     estimated_received: 'You receive about',
     sell_note: 'What you receive depends on the price at which your order is traded.',
     sell: 'Sell',

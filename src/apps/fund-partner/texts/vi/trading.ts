@@ -45,6 +45,7 @@ export const trading = {
     estimated_value: 'Giá trị ước tính',
     estimated_fee: 'Phí bán ước tính',
     estimated_tax: 'Thuế thu nhập (0.1%)',
+    transfer_fee: 'Phí chuyển khoản',
     estimated_received: 'Ước tính nhận về',
     sell_note: 'Số tiền thực nhận phụ thuộc vào giá khi lệnh được khớp.',
     sell: 'Bán',
