@@ -100,6 +100,15 @@ test('a sale brings what its last step has shown, less the management fee that i
   expect(received?.amount).toBe(9_600_000);
 });
 
+test('who has all shares on sale already goes no further', async () => {
+  await signInAs('shareholder');
+  store.dispatch(saveTradingSellInfo({ num_of_shares: 3, shares_on_sale: 3, paid_amount: 30_000_000 }));
+  await realEstateRoutes.RETradingSellInputScreen?.preload?.();
+  await openApp({ routes: realEstateRoutes, open: [['RETradingSellInputScreen']] });
+  await fireEvent.press(await screen.findByText('Tiếp tục'));
+  expect(openScreens()).toEqual(['RETradingSellInputScreen']);
+});
+
 test('no more shares can be chosen than an offer has left', async () => {
   await signInAs('verified');
   const { id, price } = offered();

@@ -30,7 +30,9 @@ export const RETradingSellInputScreen = () => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const held = useAppSelector(({ re }) => re.tradingSellInfo);
-  const [sellingShare, setSellingShare] = useState(1);
+  /** Fewer than are held, or none, when others are on sale already. */
+  const most = (held?.num_of_shares ?? 1) - (held?.shares_on_sale ?? 0);
+  const [sellingShare, setSellingShare] = useState(Math.min(1, most));
   const [profitAmount, setProfitAmount] = useState(0);
   const [isKeypadOpen, setIsKeypadOpen] = useState(true);
   const property = held?.offer?.property;
@@ -66,7 +68,7 @@ export const RETradingSellInputScreen = () => {
             <ShareStepper
               label={t('trading_sell_input.label_input')}
               limit="trading_sell_input.max_selling_share"
-              most={(held?.num_of_shares ?? 1) - (held?.shares_on_sale ?? 0)}
+              most={most}
               value={sellingShare}
               onChange={setSellingShare}
               testIDScreen={ID}
@@ -91,7 +93,13 @@ export const RETradingSellInputScreen = () => {
         testIDScreen={ID}
       />
       <WFooter separateLine>
-        <Button label={t('common.continue')} accessibilityLabel="continue" testIDScreen={ID} onPress={goOn} />
+        <Button
+          label={t('common.continue')}
+          accessibilityLabel="continue"
+          disabled={sellingShare < 1}
+          testIDScreen={ID}
+          onPress={goOn}
+        />
         <Collapsible
           open={isKeypadOpen}
           duration={200}
