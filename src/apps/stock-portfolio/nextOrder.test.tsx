@@ -7,6 +7,7 @@ import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp } from '@/testing/openApp';
 import { seededCustomers } from '../../../backend/index';
 import { stockPortfolioRoutes } from './routes';
+import './screens/STPortfolioDetailScreen'; // Else its code loads while the test waits for the screen.
 
 // Only the margin account holds HDB; MBB lies on both.
 test.each([

@@ -23,7 +23,6 @@ import { useAppSelector } from '@/core/state';
 import type { PartnerSubAccountDetail } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { showError } from '@/core/toast';
 import { Box, Loading, STBottomMenuItem, STBottomSheet, WUpdateKycModal } from '@/libs/ui';
 import { STCircleButton } from '../STCircleButton';
 import { MoneyNotice, type Notice } from './notices';
@@ -73,6 +72,7 @@ const useMoneyWays = (account: PartnerSubAccountDetail) => {
   return {
     notice,
     kycUpdate,
+    tell: setNotice,
     closeNotice: () => setNotice(undefined),
     canWithdrawHere,
     isBusy: isAsking || isChecking,
@@ -107,7 +107,7 @@ export const PartnerMoneyMenu = ({ account }: { account: PartnerSubAccountDetail
   const canBorrow = useAppSelector(({ stock }) => stock.isEnabledRodizoMargin);
   const [openMargin, isOpening] = useSending(async () => {
     const { message } = await requestOpenRodizoMarginAccount();
-    if (message) showError(t('stock.portfolio_asset_tab.margin_not_opened'));
+    if (message) ways.tell('invalid_rodizo_kyc');
   });
   const canMoveShares = useAppSelector(({ stock }) => stock.isEnabledRodizoInternalStockTransfer);
   const icon = { size: 20, color: themeColors.primary100 };

@@ -2,9 +2,14 @@ import { useTranslation, type TextKey } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { STPopupMessage, STSupportContacts, STText } from '@/libs/ui';
 
-/** Why money or shares can't leave a sub-account now. */
+/** Why money or shares can't leave a sub-account now, or why there is no second one for them. */
 export type Notice =
-  'batching' | 'missing_bank_account' | 'invalid_account' | 'invalid_internal_transfer' | 'have_no_stock';
+  | 'batching'
+  | 'missing_bank_account'
+  | 'invalid_account'
+  | 'invalid_internal_transfer'
+  | 'have_no_stock'
+  | 'invalid_rodizo_kyc';
 
 const TEXTS: Record<Notice, { title: TextKey; description: TextKey; cta: TextKey }> = {
   batching: {
@@ -32,6 +37,11 @@ const TEXTS: Record<Notice, { title: TextKey; description: TextKey; cta: TextKey
     description: 'stock.portfolio_asset_tab.have_no_stock_description',
     cta: 'common.understood',
   },
+  invalid_rodizo_kyc: {
+    title: 'stock.portfolio_asset_tab.invalid_rodizo_kyc_title',
+    description: 'stock.portfolio_asset_tab.invalid_rodizo_kyc_description',
+    cta: 'common.understood',
+  },
 };
 
 interface MoneyNoticeProps {
@@ -56,7 +66,7 @@ export const MoneyNotice = ({ notice, onClose, onPress, onOpenMargin }: MoneyNot
       description={
         <>
           <STText color={themeColors.text80}>{t(description)}</STText>
-          {notice === 'invalid_account' && <STSupportContacts />}
+          {(notice === 'invalid_account' || notice === 'invalid_rodizo_kyc') && <STSupportContacts />}
         </>
       }
       buttonLabel={t(cta)}

@@ -2,7 +2,9 @@ export const detail = {
   portfolio_asset_tab: {
     reward: 'You have a reward of <bold>{{reward}}</bold> to use when you buy shares.',
     invalid_internal_transfer_cta_1: 'Open a margin account',
-    margin_not_opened: 'The margin account was not opened. Please try again later.',
+    invalid_rodizo_kyc_title: 'The margin account can’t be opened yet',
+    invalid_rodizo_kyc_description:
+      'Rodizo has to check your details once more. Please try again later, or contact Mavelo’s support.',
     deposit_to_acbs_account_label: 'To your account at ACBS',
     withdawal_from_acbs_account_label: 'From your account at ACBS',
     batch_description:
