@@ -3,9 +3,10 @@ import { request } from 'node:http';
 import { createBackend, seededCustomers, startBackend, type Backend } from './index.ts';
 import { campaignsOf } from './group-saving/campaigns.ts';
 import { createGroup } from './group-saving/groups.ts';
-import { accountFor } from './identity/accounts.ts';
+import { accountFor, createCustomer } from './identity/accounts.ts';
 import { takePhoto } from './kyc/photo.ts';
 import { pixelsOf } from './kyc/pixels.ts';
+import { noticesOf } from './notifications/notify.ts';
 import { API_KEY, ask, signature, tokenOf } from './testing.ts';
 
 let backend: Backend;
@@ -45,6 +46,44 @@ test('an invitation carries neither a customer’s words nor another’s address
     /^Bạn được mời vào nhóm tích luỹ trên Mavelo của Trúng đ Gọi hay mở http qua example aaaa: https:\/\/link\.tamberlow\.example\//,
   );
   expect(await inviteFrom(12346000, 1)).toBe('too_many_today');
+});
+
+test('by a phone book one finds the groups of fifty friends a day, and a group is told who has joined', async () => {
+  const { store, control } = backend;
+  const campaign = campaignsOf(store).find(({ key }) => key === 'travel')!;
+  const phones = Array.from({ length: 60 }, (_, index) => `09${12345000 + index}`);
+  // Most of a phone book saves in no group.
+  for (const phone of phones)
+    createGroup(store, createCustomer(store, { phone, verified_phone: true }), {
+      name: 'Hội bạn thân',
+      campaignPid: campaign.pid,
+    });
+  const find = async (numbers: string[]) => {
+    const token = await tokenOf(backend, 'verified');
+    const contacts = numbers.map((phone) => `{ name: "A${phone}", phone: "${phone}" }`).join(' ');
+    const keep = `mutation { create_user_contacts(input: { userContacts: [${contacts}] }) { status } }`;
+    await ask(backend, keep, { token });
+    const query = `{ gs_groups_by_user_contacts(input: { page: 1, limit: 100, filter: { campaignPid: "${campaign.pid}", phoneNumbers: ${JSON.stringify(numbers)} } }) { docs { pid contactPhone } } }`;
+    return (await ask(backend, query, { token })).data.gs_groups_by_user_contacts.docs as {
+      pid: string;
+      contactPhone: string;
+    }[];
+  };
+  const others = Array.from({ length: 1_000 }, (_, index) => `09${22345000 + index}`);
+  const [group, ...more] = await find([...others, ...phones]);
+  expect(more).toHaveLength(49);
+  // Who looks again finds the same ones, and nobody else.
+  expect(await find([phones[59]!, ...phones.slice(0, 3)])).toHaveLength(3);
+  control.clock.advance({ days: 1 });
+  expect(await find(phones.slice(50))).toHaveLength(10);
+
+  const token = await tokenOf(backend, 'verified');
+  const join = `mutation { add_member_to_gs_group(input: { groupPid: "${group!.pid}" }) { pid } }`;
+  for (let press = 0; press < 2; press += 1) await ask(backend, join, { token });
+  const member = accountFor(store, group!.contactPhone)!;
+  const told = noticesOf(store, member.id).filter(({ news }) => news === 'group_joined');
+  expect(told).toMatchObject([{ name: seededCustomers.verified.name }]);
+  expect(noticesOf(store, seededCustomers.verified.id)).toEqual([]);
 });
 
 test('the e-mail address that a giver has typed goes when the receiver comes', async () => {

@@ -5,7 +5,9 @@ import { checkedPicture } from '../frame/links.ts';
 import { randomToken } from '../frame/secrets.ts';
 import { defineState, type Store } from '../frame/store.ts';
 import { isTooLong } from '../frame/texts.ts';
+import { nameForOthers } from '../identity/messages.ts';
 import { balanceOf } from '../ledger/ledger.ts';
+import { notify } from '../notifications/notify.ts';
 import { campaignOf, hasStarted, isFrozen, isOpen } from './campaigns.ts';
 
 export interface Member {
@@ -160,6 +162,9 @@ export const createGroup = (
   });
 };
 
+/** Whose name can't be told to others. */
+const SOMEBODY = { vi: 'Một người bạn', en: 'Somebody' };
+
 export const joinGroup = (store: Store, customer: Customer, groupPid: string) => {
   const group = groupOf(store, groupPid);
   const campaign = campaignOf(store, group.campaignPid);
@@ -167,6 +172,12 @@ export const joinGroup = (store: Store, customer: Customer, groupPid: string) =>
   if (group.startedAt || group.endedAt || hasStarted(store, campaign)) refuse('campaign_has_been_started');
   if (isInCampaign(store, customer.id, campaign.pid)) refuse('already_joined_another_group');
   if (presentIn(group).length >= campaign.groupSize) refuse('group_size_exceeded');
+  // Whoever is in a group sees what the others have saved there.
+  for (const { customerId } of presentIn(group))
+    notify(store, customerId, 'group_joined', {
+      name: nameForOthers(`${customer.last_name} ${customer.first_name}`) || SOMEBODY,
+      link: `group-savings/groups/${group.pid}`,
+    });
   addMember(store, group, customer.id);
   return group;
 };

@@ -6,6 +6,7 @@ import { defineState, type Store } from '../frame/store.ts';
 import { DAY } from '../frame/workingDays.ts';
 import { contactsOf, isFound, numberOf, type Contact } from '../contacts/index.ts';
 import { contactOf } from '../identity/contacts.ts';
+import { findsGroup } from '../identity/lookUps.ts';
 import { nameForOthers, sendMessage } from '../identity/messages.ts';
 import { languageOf, notify } from '../notifications/notify.ts';
 import { isPrivate } from '../referral/friends.ts';
@@ -153,7 +154,8 @@ export const groupsOfFriends = (
     const { id } = contact.customer ?? {};
     for (const group of id && !isPrivate(store, id) ? groupsWith(store, id) : []) {
       const isWanted = group.campaignPid === campaignPid && canTakeIn(store, group);
-      if (isWanted && !found.has(group.pid)) found.set(group.pid, { group, contact });
+      if (isWanted && !found.has(group.pid) && findsGroup(store, customer, contact.phone))
+        found.set(group.pid, { group, contact });
     }
   }
   return [...found.values()];

@@ -1,6 +1,7 @@
 // A phone number tells who has it, so that friends find each other. Nobody turns lists of numbers into people by it.
 import { callerOf, type Context } from '../frame/context.ts';
-import { countToday } from '../frame/daily.ts';
+import type { Customer } from '../frame/customer.ts';
+import { countToday, fitsToday } from '../frame/daily.ts';
 import { defineState, type Store } from '../frame/store.ts';
 import { contactOf, phoneOf } from './contacts.ts';
 
@@ -10,6 +11,8 @@ type Written = string | null | undefined;
 const NAMES = { name: 'names by phone number', most: 50 };
 /** People of whom a customer learns that they are here. A phone book has fewer, a list of everybody's numbers more. */
 const FRIENDS = { name: 'phone book', most: 5_000 };
+/** People whose savings groups a customer finds in a day. */
+const GROUPS = { name: 'groups by phone number', most: 50 };
 
 /** Call it before a phone number, or a code that stands for it, is answered by a name. */
 export const countName = (context: Context, phone: Written) =>
@@ -45,3 +48,7 @@ export const countFriends = (context: Context, people: { phone?: Written }[]) =>
   const phones = people.map(({ phone }) => contactOf(phone)).filter(Boolean);
   countToday(context.store, FRIENDS, callerOf(context).id, phones);
 };
+
+/** Whether the customer still finds the group of who has this number. Nobody is refused those that they have found today. */
+export const findsGroup = (store: Store, { id }: Customer, phone: string) =>
+  fitsToday(store, GROUPS, id, [contactOf(phone)]);

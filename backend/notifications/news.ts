@@ -573,6 +573,16 @@ export const NEWS = {
     { heading: 'Lời mời tích luỹ nhóm', content: 'Bạn được mời vào nhóm tích luỹ của {name}.' },
     { heading: 'An invitation to save together', content: 'You are invited to save in a group of {name}.' },
   ),
+  group_joined: decision(
+    {
+      heading: 'Nhóm của bạn có thành viên mới',
+      content: '{name} vừa tham gia nhóm. Các thành viên thấy số tiền của nhau trong nhóm.',
+    },
+    {
+      heading: 'Your group has a new member',
+      content: '{name} has joined. Members see what each of them has saved in the group.',
+    },
+  ),
   campaign_opened: decision(
     { heading: '{name} đã mở', content: 'Bạn rủ bạn bè lập nhóm đến hết ngày {day} nhé.' },
     { heading: '{name} is open', content: 'Form a group with your friends by {day}.' },
