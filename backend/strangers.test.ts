@@ -20,7 +20,7 @@ const customerCalled = (name: keyof typeof seededCustomers) =>
 test('an invitation carries neither a customer’s words nor another’s address, and fifty a day are enough', async () => {
   const { store, control } = backend;
   const inviter = customerCalled('verified');
-  inviter.first_name = `Trúng 5.000.000 đ! Gọi 0900 hay mở http://qua.example ${'a'.repeat(200)}`;
+  inviter.first_name = `Trúng 5.000.000 đ! Gọi 0900 123 456 hay mở http://qua.example ${'a'.repeat(200)}`;
   const campaign = campaignsOf(store).find(({ key }) => key === 'travel')!;
   const group = createGroup(store, inviter, { name: 'Hội bạn thân', campaignPid: campaign.pid });
   const token = await tokenOf(backend, 'verified');
