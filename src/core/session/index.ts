@@ -23,7 +23,7 @@ export {
 export { getAppInstanceId, getFCMToken };
 export { loadsComeBy, onSignedIn, takeFreshLoads } from './loaders';
 export * from './pin';
-export { resetPinCode, useKeepUnlockState } from './relock';
+export { renewUnlocked, resetPinCode, useKeepUnlockState } from './relock';
 export {
   LOGIN_METHOD,
   useOnLoginSuccess,

@@ -37,12 +37,16 @@ const keepUnlocked = () => (isOver() ? end() : startRelockTimer());
 
 let leftAt: number | undefined;
 
-/** Who has a PIN comes back by an unlock, which is a visit of what shows. Anybody else would go on with old figures. */
+/** What shows may be old. An unlock is a visit by itself; who isn't locked out would go on with old figures. */
+export const renewUnlocked = () => {
+  const { user, pinCode } = store.getState();
+  if (!(user?.has_pin_code && pinCode.isLocked)) visitAgain();
+};
+
 const comeBack = () => {
   const wasLong = leftAt !== undefined && Math.abs(Date.now() - leftAt) >= LOCK_AFTER;
   leftAt = undefined;
-  const { user, pinCode } = store.getState();
-  if (wasLong && !(user?.has_pin_code && pinCode.isLocked)) visitAgain();
+  if (wasLong) renewUnlocked();
 };
 
 /** Timers rest while the app is in the background; the time that has passed there counts all the same. */
