@@ -3,6 +3,7 @@ import { askStock, stockGraphql, useLazyStockQuery } from '../graphql';
 import { store } from '../state';
 import { updateDCPortfolios } from '../state/slices/dcAccount';
 import { updatePartner } from '../state/slices/openROVOV';
+import { sharedAnswer } from '../utils';
 
 /** The code of the company through which customers hold funds. */
 export const MF_DC_CODE = 'DRAGON_CAPITAL';
@@ -49,14 +50,14 @@ const GET_MF_FUND = stockGraphql(`
 `);
 
 /** Reads the fund partner with its funds into the store; nothing when that fails. */
-export const readFundPartner = async () => {
+export const readFundPartner = sharedAnswer(async () => {
   const { data } = await askStock(GET_MF_PARTNER, { variables: { code: MF_DC_CODE } });
   const partner = data?.mf_partner ?? undefined;
   if (partner) store.dispatch(updatePartner({ data: partner }));
   // Without a partner nobody holds anything there. After a failure there is no answer at all.
   if (data?.mf_partner === null) store.dispatch(updateDCPortfolios({}));
   return partner;
-};
+});
 
 /** The partner's id; it is read when nobody has read it yet. */
 export const partnerId = async () => store.getState().openROVOV.partner?.id ?? (await readFundPartner())?.id;

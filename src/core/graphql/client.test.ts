@@ -10,6 +10,7 @@ import {
   client,
   EndPointContext,
   getNewToken,
+  keepRoom,
   registerClientServices,
   sentOnce,
   stockGraphql,
@@ -23,6 +24,7 @@ jest.mock('@/platform/settings', () => ({
 const ME = appGraphql(`query me { me { id } }`);
 const SIGN_OUT = appGraphql(`mutation { signout(input: {}) }`);
 const PING_ONCE = appGraphql(`mutation ping { ping }`);
+const FEE = stockGraphql(`query fee { order_trading_fee_rate }`);
 const PING_STOCK = stockGraphql(`mutation ping { ping }`);
 
 const endSession = jest.fn();
@@ -76,6 +78,29 @@ test('who asks again later gets an answer of now, and nothing old comes after it
   expect(sentWith('query me')).toHaveLength(2);
   expect(await Promise.all(first)).toEqual([{ data }, { data }]);
   early.answer();
+});
+
+test('slow partners leave room for what leads in', async () => {
+  const ask = (place: number) =>
+    client.query({
+      query: FEE,
+      variables: { place } as never,
+      context: { endPoint: EndPointContext.Stock },
+    });
+  const held = [0, 1].map(() => backend.holdAnswer({ path: '/graphql/stock' }));
+  keepRoom(true);
+  const answers = [1, 2, 3].map(ask);
+  await Promise.all(held.map(({ arrived }) => arrived));
+  await client.query({ query: ME });
+  expect(sentWith('query fee')).toHaveLength(2);
+
+  // Who is through waits for nobody.
+  keepRoom(false);
+  await ask(4);
+  expect(sentWith('query fee')).toHaveLength(3);
+  held.forEach(({ answer }) => answer());
+  await Promise.all(answers);
+  expect(sentWith('query fee')).toHaveLength(4);
 });
 
 test.each(['done', 'lost'])(

@@ -6,6 +6,7 @@ import { examineOnce } from './examineOnce';
 import { frameLink } from './links/frameLink';
 import { outcomeLink } from './links/outcomeLink';
 import { refreshTokenLink } from './links/refreshTokenLink';
+import { roomLink } from './links/roomLink';
 import { rootHttpLink } from './links/rootHttpLink';
 import { sharingLink } from './links/sharingLink';
 import { timeoutLink } from './links/timeoutLink';
@@ -19,6 +20,7 @@ export const client = new ApolloClient({
   link: ApolloLink.from([
     sharingLink,
     frameLink,
+    roomLink,
     errorLink,
     timeoutLink,
     refreshTokenLink,

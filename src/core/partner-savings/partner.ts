@@ -7,7 +7,7 @@ import {
   type SavingsMaintenance,
   type SavingsPartner,
 } from '../state/slices/savingKafiPartner';
-import { dayjs, serverNow } from '../utils';
+import { dayjs, serverNow, sharedAnswer } from '../utils';
 
 export const SAVING_KAFI_CODE = 'KAFI';
 
@@ -24,13 +24,13 @@ const GET_SAVINGS_PARTNER = stockGraphql(`
   }
 `);
 
-export const getSavingsPartner = async (): Promise<SavingsPartner | undefined> => {
+export const getSavingsPartner = sharedAnswer(async (): Promise<SavingsPartner | undefined> => {
   const { data } = await askStock(GET_SAVINGS_PARTNER, { variables: { code: SAVING_KAFI_CODE } });
   const partner = data?.savings_partner;
   if (!partner?.id) return undefined;
   store.dispatch(updatePartner({ data: partner }));
   return partner;
-};
+});
 
 /** Every other operation names the partner. One that could not be read after the sign-in is read now. */
 export const partnerId = async () =>

@@ -1,3 +1,4 @@
+import { keepRoom } from '../graphql';
 import type { User } from '../state';
 import type { Portfolio } from '../state/slices/portfolio';
 
@@ -49,6 +50,7 @@ export const loadsComeBy = (bring: () => Promise<unknown>) => {
 /** Starts all loads; gives what the named one will answer. */
 export const startLoads = (user: User) => {
   startedAt = Date.now();
+  keepRoom(true);
   const started = attempt(bringLoads).then(
     () => new Map([...loaders].map(([name, load]) => [name, attempt(() => load(user))])),
   );

@@ -1,3 +1,4 @@
+import { keepRoom } from '../graphql';
 import { useKafiEnabled } from '../hooks';
 import { handleLaunchUrl, openers, takeParkedLink } from '../links';
 import { navigate, resetTo } from '../navigation';
@@ -25,6 +26,7 @@ const followUp = async () => {
 /** Decides where the app goes once the customer is through. Only the first time leads home; later much may have changed. */
 export const onUnlocked = async (): Promise<void> => {
   const { navigator, user } = store.getState();
+  keepRoom(false);
   startRelockTimer();
   if (!user?.phone || !user.verified_phone) return resetTo('HomeScreen');
 

@@ -15,6 +15,7 @@ export * from './rates';
 export * from './readState';
 export * from './results';
 export { createServerClock, serverNow } from './serverTime';
+export { sharedAnswer } from './sharedAnswer';
 export * from './text';
 export { useLatest } from './useLatest';
 export { useLiveState } from './useLiveState';
