@@ -1,4 +1,5 @@
 import { createBackend, seededCustomers } from '..';
+import { SHARED_ACCOUNT } from '../bank/accounts';
 import { DAY, midnight } from '../frame/workingDays';
 import { changePhone, forgetCustomer, openAccountFor } from '../identity/accounts';
 import { forgetNamed } from '../identity/lookUps';
@@ -189,6 +190,35 @@ test('a gift’s link shows its card to everybody, and the rest to the two whose
   // Whoever gives something to a phone number doesn't learn the e-mail address of its owner.
   expect(await read('verified')).toEqual({ ...known, senderEmail, receiverEmail: null });
   expect(await read('invested')).toEqual({ ...known, senderEmail: null, receiverEmail });
+});
+
+test('a gift leads to no phone number that its receiver has had only since; the receiver still finds it', async () => {
+  const { backend, control, customer, give } = start();
+  const gift = give();
+  const [sender, receiver] = [await tokenOf(backend, 'verified'), await tokenOf(backend, 'invested')];
+  const read = async (token?: string) => {
+    const query = `{ get_gift_sa_account(input: { id: "${gift.id}" }) { senderPhone receiverPhone } }`;
+    return (await ask(backend, query, { token })).data.get_gift_sa_account;
+  };
+  const payTo = async () => {
+    const query = `{ payment_bank_info(origin: "gift_sa", receiver_id: "${gift.receiverId}") { account_number } }`;
+    return (await ask(backend, query, { token: sender })).data.payment_bank_info;
+  };
+  expect(await payTo()).toEqual([{ account_number: '963901234505' }]);
+  control.clock.advance({ seconds: 1 });
+  const next = '0987650009';
+  const change = (wish: string) => ask(backend, `mutation { ${wish} }`, { token: receiver });
+  await change(`send_phone_otp(input: { phone: "${next}" }) { status }`);
+  const code = control.identity.sentCode({ to: next });
+  await change(`update_my_phone(input: { phone: "${next}", token: "${code}" }) { id }`);
+  expect(customer('invested').phone).toBe(next);
+  const senderPhone = seededCustomers.verified.phone;
+  expect([await read(), await read(sender)]).toEqual(Array(2).fill({ senderPhone, receiverPhone: null }));
+  expect(await read(receiver)).toEqual({ senderPhone, receiverPhone: next });
+  expect(await payTo()).toEqual([]);
+  const { amount, content } = gift;
+  control.bank.creditTransfer({ accountNumber: SHARED_ACCOUNT.accountNumber, amount, content });
+  expect(statusOf(gift)).toBe('claimable');
 });
 
 test('the favourite cards are those that gifts were really paid with, the most used first', () => {

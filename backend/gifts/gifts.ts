@@ -9,6 +9,7 @@ import { defineState, type Store } from '../frame/store.ts';
 import { DAY, midnight } from '../frame/workingDays.ts';
 import { findCustomer, hasLeft } from '../identity/accounts.ts';
 import { nameForOthers, sendMessage } from '../identity/messages.ts';
+import { phoneKnownAt } from '../identity/newContacts.ts';
 import { balanceOf, move, OUTSIDE } from '../ledger/ledger.ts';
 import { languageOf, notify } from '../notifications/notify.ts';
 import { flexibleRoom, savePaid } from '../savings/orders.ts';
@@ -230,11 +231,12 @@ export const heldInGifts = (store: Store, customerId: string) =>
 export const hasWaitingGift = (store: Store, customerId: string) =>
   receivedBy(store, customerId).some(has('claimable'));
 
-/** Senders pay to the receiver's own number at the bank. */
+/** Senders pay to the receiver's own number at the bank, or to ours when the phone number in it is new to them. */
 export const giftAccount = (store: Store, sender: Customer, receiverId: string | null | undefined) => {
   const receiver = receiverOf(store, { receiverId: receiverId ?? '' });
-  const isGiven = sentBy(store, sender.id).some((gift) => receiverOf(store, gift) === receiver);
-  return (receiver && isGiven && virtualAccountOf(receiver)) || refuse('gift_not_found');
+  const latest = sentBy(store, sender.id).findLast((gift) => receiverOf(store, gift) === receiver);
+  if (!receiver || !latest) return refuse('gift_not_found');
+  return phoneKnownAt(store, receiver, latest.createdAt) ? virtualAccountOf(receiver) : undefined;
 };
 
 export const awaitedTransfers = (store: Store): AwaitedTransfer[] =>

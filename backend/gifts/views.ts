@@ -4,6 +4,7 @@ import type { Customer } from '../frame/customer.ts';
 import type { Resolvers } from '../frame/domain.ts';
 import type { Store } from '../frame/store.ts';
 import { wordsIfLeft } from '../identity/accounts.ts';
+import { phoneKnownAt } from '../identity/newContacts.ts';
 import { WITHOUT_CODE, WITHOUT_SHARES } from '../savings/otherProducts.ts';
 import { FLEXIBLE_OFFER } from '../savings/products.ts';
 import { claimEnd, fullNameOf, receiverOf, senderOf, statusOf, type Gift } from './gifts.ts';
@@ -63,6 +64,12 @@ const forBoth =
 const ownEmail = (owner: Customer | undefined, { customer }: Context) =>
   customer && owner === customer ? customer.email : null;
 
+/** What a gift has told once doesn't lead to later numbers. */
+const phoneOf = (owner: Customer | undefined, { createdAt }: Gift, { store, customer }: Context) => {
+  if (!owner) return null;
+  return owner === customer ? owner.phone : phoneKnownAt(store, owner, createdAt);
+};
+
 const nameOf = (customer: Customer | undefined, { language }: Context) =>
   wordsIfLeft(customer)?.[language] ?? fullNameOf(customer);
 
@@ -70,11 +77,11 @@ export const giftFields: Resolvers['GiftSaAccount'] = {
   status: statusOf,
   senderId: forBoth(({ senderId }) => senderId),
   senderName: (gift, _, context) => nameOf(senderOf(context.store, gift), context),
-  senderPhone: (gift, _, { store }) => senderOf(store, gift)?.phone ?? null,
+  senderPhone: (gift, _, context) => phoneOf(senderOf(context.store, gift), gift, context),
   senderEmail: (gift, _, context) => ownEmail(senderOf(context.store, gift), context),
   receiverId: forBoth((gift, store) => receiverOf(store, gift)?.id ?? null),
   receiverName: (gift, _, context) => nameOf(receiverOf(context.store, gift), context),
-  receiverPhone: (gift, _, { store }) => receiverOf(store, gift)?.phone ?? null,
+  receiverPhone: (gift, _, context) => phoneOf(receiverOf(context.store, gift), gift, context),
   receiverEmail: (gift, _, context) => ownEmail(receiverOf(context.store, gift), context),
   type: () => 'FS',
   shareLink: ({ link }) => link,

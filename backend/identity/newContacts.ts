@@ -13,6 +13,10 @@ const newOf = defineState('identity.newContacts', () => new Map<string, number>(
 type Kind = 'phone' | 'email';
 const kindOf = (contact: string): Kind => (contact.includes('@') ? 'email' : 'phone');
 
+/** The customer's phone number for whoever knew it then. One that they have had only since is for them to tell. */
+export const phoneKnownAt = (store: Store, { id, phone }: Customer, time: number) =>
+  (newOf(store).get(`${id} phone`) ?? 0) <= time ? phone : null;
+
 /** From when on a code that goes there allows a new PIN or password; null when it does already. */
 export const resetsFrom = (store: Store, { id }: Customer, kind: Kind) => {
   const time = (newOf(store).get(`${id} ${kind}`) ?? 0) + DAY;
