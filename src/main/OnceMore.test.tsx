@@ -2,9 +2,11 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { services } from '@/core/graphql/services';
 import { forgetCustomer, store, updateUserInfo } from '@/core/state';
 import { lock, unlock } from '@/core/state/slices/pinCode';
+import { draw } from '@/testing/draw';
 import { openApp } from '@/testing/openApp';
 import { OnceMore } from './OnceMore';
 import './OnceMoreQuestion';
+import { ScreenFrame } from './ScreenFrame';
 
 const first = { kind: 'withdrawal', what: '2,000,000 đ', at: Date.parse('2026-12-25T10:05:00') } as const;
 const QUESTION = /^Lệnh rút 2,000,000 đ lúc 10:05.* đã được tiếp nhận\. Rút thêm 2,000,000 đ nữa\?$/;
@@ -44,4 +46,13 @@ test('the question waits behind the lock, and ends with the session', async () =
   await screen.findByText(QUESTION);
   await act(() => void store.dispatch(forgetCustomer()));
   expect(answer).toHaveBeenCalledWith(undefined);
+});
+
+test('who wanted no more reads on the next screen, and on no later one, that it shows the first', async () => {
+  services.showFirst(first.at);
+  await draw(<ScreenFrame route="FSWithdrawSuccessScreen">{null}</ScreenFrame>);
+  await screen.findByText(/^Đây là lần trước, lúc 10:05/);
+  await screen.unmount();
+  await draw(<ScreenFrame route="FSWithdrawSuccessScreen">{null}</ScreenFrame>);
+  expect(screen.queryByText(/^Đây là lần trước/)).toBeNull();
 });

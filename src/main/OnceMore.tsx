@@ -6,6 +6,17 @@ import { useIsCovered } from './lockedScreens';
 import { useFocusedRoute } from './useFocusedRoute';
 
 const Question = loadedLater(() => import('./OnceMoreQuestion').then((m) => m.OnceMoreQuestion));
+/** Says on a screen that it shows the first one, which was wished for at this time. */
+export const FirstOneNotice = loadedLater(() => import('./OnceMoreQuestion').then((m) => m.FirstOneNotice));
+
+let shownNext: number | undefined;
+
+/** For the screen that opens after somebody has wanted no more: the time of the first one, which it shows. */
+export const takeFirstOne = () => {
+  const at = shownNext;
+  shownNext = undefined;
+  return at;
+};
 
 /**
  * Asks who wishes for the same again, after an answer was lost, whether they want it once more. It lies above whatever is
@@ -33,7 +44,10 @@ export const OnceMore = () => {
           () => close(),
         );
       });
-    registerClientServices({ askForMore });
+    const showFirst = (at: number) => {
+      shownNext = at;
+    };
+    registerClientServices({ askForMore, showFirst });
   }, []);
   // Nobody else is asked.
   useEffect(() => () => close(), [owner]);

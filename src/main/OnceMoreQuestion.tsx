@@ -1,8 +1,10 @@
 import { useEffect, useRef } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Repeated } from '@/core/graphql';
 import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
 import { formatDate, serverNow } from '@/core/utils';
-import { Dialog } from '@/libs/ui';
+import { Box, Dialog, SCREEN_PADDING_HORIZONTAL, useAnnounced, WWarningBox } from '@/libs/ui';
 
 /** A press that comes sooner, in ms, was meant for what the question has covered. */
 const BEFORE_READ = 800;
@@ -37,5 +39,22 @@ export const OnceMoreQuestion = ({ first, isVisible, onAnswer }: QuestionProps) 
       other={{ label: t('once_more.yes'), accessibilityLabel: 'once_more', onPress: press(true) }}
       testIDScreen="once_more"
     />
+  );
+};
+
+export const FirstOneNotice = ({ at }: { at: number }) => {
+  const { t } = useTranslation();
+  const { bottom } = useSafeAreaInsets();
+  const text = t('once_more.is_first', { time: timeOf(at) });
+  useAnnounced(text);
+  return (
+    <Box
+      paddingHorizontal={SCREEN_PADDING_HORIZONTAL}
+      paddingTop={8}
+      paddingBottom={bottom + 16}
+      backgroundColor={themeColors.background700}
+    >
+      <WWarningBox text={text} />
+    </Box>
   );
 };

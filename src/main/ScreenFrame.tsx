@@ -6,6 +6,7 @@ import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box, Button, Text, UnderButton } from '@/libs/ui';
 import { FailedPage } from './FailedPage';
+import { FirstOneNotice, takeFirstOne } from './OnceMore';
 import { getFABModeByScreen } from './screens';
 import { LaunchScreen } from './screens/LaunchScreen';
 
@@ -58,6 +59,7 @@ interface Props {
 export class ScreenFrame extends Component<Props, { failed: boolean }> {
   state = { failed: false };
   waiting = waitingFor(this.props.route);
+  firstAt = takeFirstOne();
 
   static getDerivedStateFromError = () => ({ failed: true });
 
@@ -67,6 +69,7 @@ export class ScreenFrame extends Component<Props, { failed: boolean }> {
     return (
       <UnderButton value={isUnderButton}>
         <ScreenWaiting value={this.waiting}>{this.props.children}</ScreenWaiting>
+        {this.firstAt !== undefined && <FirstOneNotice at={this.firstAt} />}
       </UnderButton>
     );
   }

@@ -24,17 +24,20 @@ let records: Made[];
 /** By the request ids that the server has had. */
 let answered: Map<string, Promise<Made>>;
 let asked: Repeated[];
+/** Of which times the customer is told that they see the first one. */
+let shown: number[];
 let wantsMore: boolean | undefined;
 
 beforeEach(() => {
   store.dispatch(forgetCustomer());
   backend = connectBackend();
-  [records, answered, asked, wantsMore] = [[], new Map(), [], false];
+  [records, answered, asked, shown, wantsMore] = [[], new Map(), [], [], false];
   registerClientServices({
     askForMore: async (first) => {
       asked.push(first);
       return wantsMore;
     },
+    showFirst: (at) => void shown.push(at),
   });
 });
 
@@ -96,6 +99,7 @@ test('while nobody knows it is one wish; when it has come true, the customer is 
   pass(1);
   expect((await wish()).answer).toBe(records[0]);
   expect([records.length, asked]).toEqual([1, [{ kind: 'withdrawal', what: '1 đ', at }]]);
+  expect(shown).toEqual([at]);
 });
 
 test('a repetition that is answered as the first time is asked about, too', async () => {
@@ -103,7 +107,7 @@ test('a repetition that is answered as the first time is asked about, too', asyn
   pass(1);
   wantsMore = true;
   expect((await wish({ looksLost: 1 })).answer).toBe(records[0]);
-  expect([records.length, asked.length]).toEqual([2, 1]);
+  expect([records.length, asked.length, shown.length]).toEqual([2, 1, 0]);
 });
 
 test('as long as nobody has answered the question, or can read what was done, each try asks again', async () => {

@@ -100,6 +100,7 @@ export const sendOnce = async <Answer>(
       else endWish(context);
       return sendOnce(send, lookUp, once);
     }
+    if (known) services.showFirst(since());
   }
   return { answer: known ? end(known, doneAt) : undefined, findOut };
 };

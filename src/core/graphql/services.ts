@@ -22,6 +22,8 @@ export interface ClientServices {
   logEvent: (name: string, params?: Record<string, unknown>) => void;
   /** The app's root: asks whether to do once more what turns out to be done; nothing when nobody has answered. */
   askForMore: (first: Repeated) => Promise<boolean | undefined>;
+  /** The app's root: who wanted no more reads on the screen that opens next that it shows the first one, of this time. */
+  showFirst: (at: number) => void;
 }
 
 const none = async () => null;
@@ -32,6 +34,7 @@ export const services: ClientServices = {
   getAppInstanceId: none,
   logEvent: () => undefined,
   askForMore: async () => false,
+  showFirst: () => undefined,
 };
 
 export const registerClientServices = (given: Partial<ClientServices>) => {

@@ -203,6 +203,7 @@ export default {
     },
     no: 'No, show me the first one',
     yes: 'Yes, once more',
+    is_first: 'This is the first one, from {{time}}. Nothing more was sent.',
   },
   error_toast: {
     session_expired: 'Your session has ended. Please sign in again.',

@@ -198,6 +198,7 @@ export default {
     },
     no: 'Không, xem lần trước',
     yes: 'Có, thêm lần nữa',
+    is_first: 'Đây là lần trước, lúc {{time}}. Không có gì được gửi thêm.',
   },
   error_toast: {
     session_expired: 'Phiên đăng nhập đã kết thúc. Hãy đăng nhập lại.',
