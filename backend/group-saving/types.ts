@@ -2,6 +2,7 @@
 import { callerOf, type Context } from '../frame/context.ts';
 import type { Resolvers } from '../frame/domain.ts';
 import { address, avatarOf, ownPicture, shareable } from '../frame/links.ts';
+import { withoutOurName } from '../identity/ourNames.ts';
 import { heldBy, rateOfGroup } from './balances.ts';
 import {
   campaignOf,
@@ -126,7 +127,7 @@ export const types: Resolvers = {
     uid: ({ customerId }, _, context) => uidOf(context, customerId),
     fullName: ({ customerId }, _, context) => {
       const { last_name = '', first_name = '' } = customerOf(context, customerId) ?? {};
-      return `${last_name} ${first_name}`.trim();
+      return withoutOurName(`${last_name} ${first_name}`.trim());
     },
     firstName: ({ customerId }, _, context) => customerOf(context, customerId)?.first_name ?? null,
     lastName: ({ customerId }, _, context) => customerOf(context, customerId)?.last_name ?? null,

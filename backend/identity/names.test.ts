@@ -1,3 +1,5 @@
+import { createBackend, seededCustomers } from '..';
+import { fullNameOf } from '../referral/views';
 import { nameForOthers } from './messages';
 
 /** Honest names, with words and figures that others use to deceive. */
@@ -37,4 +39,11 @@ test.each([
   ['Nhận quà: https://qua.example/a', 'Nhận quà https qua example a'],
 ])('%s appears to others as %s: not as our support, nor with a link or a number', (name, shown) => {
   expect(nameForOthers(name)).toBe(shown);
+});
+
+test('who is invited doesn’t read our name in the place of a friend’s', () => {
+  const { store } = createBackend();
+  const customer = store.customers.get(seededCustomers.invested.id)!;
+  expect(fullNameOf(customer)).toBe(seededCustomers.invested.name);
+  expect(fullNameOf({ ...customer, last_name: 'CSKH', first_name: 'Mavelo' })).toBe('C M');
 });

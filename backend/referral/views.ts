@@ -1,13 +1,15 @@
 // Referrals and rewards as the app reads them.
 import type { Customer } from '../frame/customer.ts';
 import type { Store } from '../frame/store.ts';
+import { withoutOurName } from '../identity/ourNames.ts';
 import { OUTSIDE, readBooks, type Move } from '../ledger/ledger.ts';
 import { accounts } from '../savings/accounts.ts';
 import type { Referral } from './referrals.ts';
 
 const toDate = (at: number | undefined) => (at === undefined ? null : new Date(at).toISOString());
 
-export const fullNameOf = ({ last_name, first_name }: Customer) => `${last_name} ${first_name}`.trim();
+export const fullNameOf = ({ last_name, first_name }: Customer) =>
+  withoutOurName(`${last_name} ${first_name}`.trim());
 
 const statusOf = ({ toReferrer, failedAt }: Referral) => {
   const paid = toReferrer.filter(({ paidAt }) => paidAt).length;
