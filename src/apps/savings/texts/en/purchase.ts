@@ -26,8 +26,8 @@ export const purchase = {
     table_1_label_1: 'Product',
     table_1_label_2: 'Interest rate',
     table_2_label_1: 'Amount to save',
-    at_maturity: 'At the end of the term',
-    into_flexible: 'Moves into flexible savings',
+    at_maturity: 'At maturity',
+    into_flexible: 'Into flexible savings',
     payment_method: 'Payment method',
     unclear_title: 'We don’t know whether your order was created',
     unclear_description:
