@@ -10,6 +10,8 @@ import { seededCustomers } from '../../../backend/index';
 import { apply, signApplication } from '../../../backend/stocks/partner-pages/mainAccounts';
 import { securitiesRoutes } from './routes';
 
+jest.mock('@/platform/web-view', () => ({ WebView: () => null }));
+
 let backend: ReturnType<typeof connectBackend>;
 
 beforeEach(async () => {
@@ -30,6 +32,16 @@ test('who leaves before the firm has answered has applied all the same', async (
   expect(openScreens()).toEqual(['STPortfolioScreen']);
   await act(() => jest.advanceTimersByTimeAsync(3000));
   expect(backend.sent.some(({ body }) => body.includes('st_partner_switch_to_pending_review'))).toBe(true);
+});
+
+test('a login that has opened by itself says why, and leads back to the stocks', async () => {
+  await openApp({
+    routes: securitiesRoutes,
+    open: [['HomeTabBar'], ['StockApp'], ['STRodizoWebview', { url: 'about:blank', variant: 'LOGIN' }]],
+  });
+  await screen.findByText('Phiên đăng nhập tại Rodizo đã hết hạn. Hãy đăng nhập lại.');
+  await fireEvent.press(screen.getByTestId(/_back\.touch_area/));
+  expect(openScreens()).toEqual(['HomeTabBar', 'StockApp']);
 });
 
 test.each([

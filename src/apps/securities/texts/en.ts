@@ -47,6 +47,7 @@ export default {
       ACCOUNT: 'Open an account',
       BENEFICIARY_BANK_ACCOUNT: 'Bank accounts',
       CREATE_MARGIN_SUB_ACCOUNT: 'Margin account',
+      login_ended: 'Your session at Rodizo has expired. Please sign in again.',
       leave_opening: 'Stop opening the account?',
       leave_opening_description: 'Your application is kept, and you can continue at any time.',
       leave_order: 'Leave without an order?',

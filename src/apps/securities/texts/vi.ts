@@ -44,6 +44,7 @@ export default {
       ACCOUNT: 'Mở tài khoản',
       BENEFICIARY_BANK_ACCOUNT: 'Tài khoản nhận tiền',
       CREATE_MARGIN_SUB_ACCOUNT: 'Tiểu khoản ký quỹ',
+      login_ended: 'Phiên đăng nhập tại Rodizo đã hết hạn. Hãy đăng nhập lại.',
       leave_opening: 'Dừng mở tài khoản?',
       leave_opening_description: 'Hồ sơ được giữ lại, bạn có thể tiếp tục bất cứ lúc nào.',
       leave_order: 'Chưa đặt lệnh mua?',

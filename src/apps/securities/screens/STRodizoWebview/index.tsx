@@ -1,7 +1,7 @@
 import { goBack } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, NavigationBar, WConfirmModal } from '@/libs/ui';
+import { Box, NavigationBar, STWarningBox, WConfirmModal } from '@/libs/ui';
 import { WebPage } from '@/screens/WebViewScreen/WebPage';
 import { usePartnerPage } from './usePartnerPage';
 
@@ -15,6 +15,12 @@ export const STRodizoWebview = () => {
   return (
     <Box flex={1} backgroundColor={themeColors.white}>
       <NavigationBar title={t(`stock.rodizo_webview.${variant}`)} onBack={leave} testIDScreen={ID} />
+      {/* The login may have opened by itself. */}
+      {variant === 'LOGIN' && (
+        <Box flexDirection="row" padding={16} backgroundColor={themeColors.background700}>
+          <STWarningBox content={t('stock.rodizo_webview.login_ended')} />
+        </Box>
+      )}
       <WebPage
         url={url}
         onNavigationStateChange={onNavigationStateChange}

@@ -43,7 +43,8 @@ const useOutcomes = () => {
       return replaceScreen('STRodizoCreateAccountAHaMomentScreen', { variant: 'failed' });
     }
     if (variant === 'LOGIN' || variant === 'BINDING') {
-      popToTop();
+      if (variant === 'LOGIN') goBack();
+      else popToTop();
       return showError(t('stock.open_rodizo_account.login_failed'));
     }
     goBack();
@@ -81,8 +82,6 @@ export const usePartnerPage = () => {
   };
 
   const leave = () => {
-    const { startRodizoOpenAccountFrom: from } = store.getState().stock;
-    if (variant === 'LOGIN') return from === 'UpdateBankDoneScreen' ? goBack() : popToTop();
     if (variant === 'ACCOUNT' || warningWhenCancel) return setIsLeaving(true);
     return goBack();
   };
