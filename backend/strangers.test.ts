@@ -79,7 +79,10 @@ test('by a phone book one finds the groups of fifty friends a day, and a group i
 
   const token = await tokenOf(backend, 'verified');
   const join = `mutation { add_member_to_gs_group(input: { groupPid: "${group!.pid}" }) { pid } }`;
-  for (let press = 0; press < 2; press += 1) await ask(backend, join, { token });
+  const { uid } = customerCalled('verified');
+  const leave = `mutation { kick_member_from_gs_group(input: { groupPid: "${group!.pid}", kickedMemberUid: "${uid}" }) { pid } }`;
+  for (const wish of [join, join, leave, join])
+    expect((await ask(backend, wish, { token })).error).toBeUndefined();
   const member = accountFor(store, group!.contactPhone)!;
   const told = noticesOf(store, member.id).filter(({ news }) => news === 'group_joined');
   expect(told).toMatchObject([{ name: seededCustomers.verified.name }]);

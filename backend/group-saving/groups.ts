@@ -1,5 +1,6 @@
 // Groups and who is in them. Each member has an account of their own in the group.
 import type { Customer } from '../frame/customer.ts';
+import { fitsToday } from '../frame/daily.ts';
 import { refuse } from '../frame/errors.ts';
 import { checkedPicture } from '../frame/links.ts';
 import { randomToken } from '../frame/secrets.ts';
@@ -162,6 +163,8 @@ export const createGroup = (
   });
 };
 
+/** A group hears once a day of somebody who comes and goes. */
+const TOLD = { name: 'told of joining', most: 1 };
 /** Whose name can't be told to others. */
 const SOMEBODY = { vi: 'Một người bạn', en: 'Somebody' };
 
@@ -172,13 +175,15 @@ export const joinGroup = (store: Store, customer: Customer, groupPid: string) =>
   if (group.startedAt || group.endedAt || hasStarted(store, campaign)) refuse('campaign_has_been_started');
   if (isInCampaign(store, customer.id, campaign.pid)) refuse('already_joined_another_group');
   if (presentIn(group).length >= campaign.groupSize) refuse('group_size_exceeded');
+  const others = presentIn(group);
+  const { pid } = addMember(store, group, customer.id);
   // Whoever is in a group sees what the others have saved there.
-  for (const { customerId } of presentIn(group))
-    notify(store, customerId, 'group_joined', {
-      name: nameForOthers(`${customer.last_name} ${customer.first_name}`) || SOMEBODY,
-      link: `group-savings/groups/${group.pid}`,
-    });
-  addMember(store, group, customer.id);
+  if (fitsToday(store, TOLD, `${customer.id} ${group.pid}`, [pid]))
+    for (const { customerId } of others)
+      notify(store, customerId, 'group_joined', {
+        name: nameForOthers(`${customer.last_name} ${customer.first_name}`) || SOMEBODY,
+        link: `group-savings/groups/${group.pid}`,
+      });
   return group;
 };
 
