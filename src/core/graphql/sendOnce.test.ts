@@ -163,6 +163,25 @@ test('a first one that is late is found, though its repetition was refused when 
   expect(asked).toHaveLength(1);
 });
 
+test('a wish that was sent again with a new access token is no repetition: its refusal is told', async () => {
+  await signInAs('invested');
+  const lookUp = jest.fn(breakOff);
+  const order = () =>
+    sendOnce(async (context) => (await client.mutate({ mutation: PING, context })).data?.ping, lookUp);
+  pass(20);
+  const { fetch } = globalThis;
+  globalThis.fetch = async (...request) => {
+    const answer = await fetch(...request);
+    const isPing = String(request[1]?.body).includes('mutation ping');
+    return isPing && answer.ok ? Response.json({ errors: [{ message: 'wrong_pin' }], data: null }) : answer;
+  };
+  expect((await order()).refusal).toMatchObject({ message: 'wrong_pin' });
+  globalThis.fetch = fetch;
+  await order();
+  const [first, renewed, next] = pingIds();
+  expect([renewed === first, next === first, lookUp.mock.calls.length]).toEqual([true, false, 0]);
+});
+
 test('two presses at once are one wish', async () => {
   const answers = await Promise.all([wish(), wish()]);
   expect(answers.map(({ answer }) => answer)).toEqual([records[0], records[0]]);

@@ -200,7 +200,8 @@ class NothingToSend extends Error {
 export const beginWish = async (sent: SentWish, key: string): Promise<string> => {
   await (recalled ??= recallWishes());
   const earlier = open.get(key);
-  if (isAlive(earlier)) {
+  // With a new access token the same press comes here once more.
+  if (isAlive(earlier) && earlier.id !== sent.id) {
     Object.assign(sent, { key, id: earlier.id, since: earlier.since, isRepeated: true });
     const fate = sent.lookUp && (await findFate(sent.lookUp, earlier.since));
     sent.earlier = fate?.found;
