@@ -4,6 +4,7 @@ import Toast from 'react-native-toast-message';
 import { navigationRef } from '@/core/navigation';
 import { store, updateUserInfo } from '@/core/state';
 import { toastConfig } from '@/libs/ui';
+import { announce } from '@/platform/announce';
 import type { PdfViewProps } from '@/platform/pdf';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp, openScreens } from '@/testing/openApp';
@@ -11,7 +12,9 @@ import { settled } from '@/testing/turns';
 import { contractRoutes } from './contractRoutes';
 import './screens/ContractOTPInputScreen';
 import './screens/ContractScreen';
+import './screens/SignContractSuccessScreen';
 
+jest.mock('@/platform/announce', () => ({ announce: jest.fn() }));
 jest.mock('@/platform/pdf', () => ({
   PdfView: ({ onLoadComplete, text }: PdfViewProps) => {
     jest.requireActual<typeof import('react')>('react').useEffect(() => onLoadComplete?.(1), []);
@@ -44,7 +47,7 @@ const codeSentAfter = (earlier?: string | null) =>
     return code!;
   });
 
-test('only the right code signs the contract', async () => {
+test('only the right code signs the contract, and who listens to the phone hears that it is signed', async () => {
   await open('ContractOTPInputScreen', { type: 'phone', input: PHONE });
   const sentCode = await codeSentAfter();
   await enter(sentCode === '111111' ? '222222' : '111111');
@@ -55,6 +58,7 @@ test('only the right code signs the contract', async () => {
   await waitFor(() => expect(openScreens()).toEqual(['HomeTabBar', 'SignContractSuccessScreen']));
   expect(customer().confirm_contract).toBe(true);
   expect(store.getState().user?.confirm_contract).toBe(true);
+  expect(announce).toHaveBeenLastCalledWith('Hợp đồng đã có hiệu lực');
 });
 
 test('a signature whose answer was lost is found by the next press, not called a wrong code', async () => {

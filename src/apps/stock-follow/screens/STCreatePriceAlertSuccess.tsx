@@ -11,6 +11,7 @@ import {
   Center,
   CloseButton,
   getWidth,
+  MessageText,
   STButton,
   STCheckSuccess,
   STGoToSettingsAlert,
@@ -71,9 +72,9 @@ export const STCreatePriceAlertSuccess = () => {
       </Box>
       <Center flex={1} paddingHorizontal={24} gap={8}>
         <STCheckSuccess size={getWidth(40)} />
-        <STText bold size={20} lineHeight={28} textAlign="center">
+        <MessageText bold size={20} lineHeight={28} textAlign="center" color={themeColors.text100}>
           {`${t('stock.stock_price_alert.price_alert_for_the_stock', { code })} ${t('stock.stock_price_alert.was_created_successfully')}`}
-        </STText>
+        </MessageText>
         <STText textAlign="center" color={themeColors.text80}>
           {t('stock.stock_price_alert.success_description')}
         </STText>

@@ -1,7 +1,15 @@
 import type { ReactNode } from 'react';
 import { useBackHandler } from '@/core/hooks';
 import { popTo, useWayOut } from '@/core/navigation';
-import { Box, ScrollView, STButton, STCheckSuccess, STSafeAreaView, STWarningBox } from '@/libs/ui';
+import {
+  Box,
+  ScrollView,
+  STButton,
+  STCheckSuccess,
+  STSafeAreaView,
+  STWarningBox,
+  useAnnounced,
+} from '@/libs/ui';
 import { Headline } from './Headline';
 import { OrderFacts, type Fact } from './OrderFacts';
 
@@ -23,6 +31,8 @@ interface ThemeResultProps {
 /** What has become of an order or a payment for a theme. From here every way leads back to the theme. */
 export const ThemeResult = (props: ThemeResultProps) => {
   const { logo, isDone, title, amount, facts, warning, buttonTitle, buttonId, children } = props;
+  // It may have changed while the customer was reading on.
+  useAnnounced(title);
   const wayOut = useWayOut();
   const seeTheme = () => void wayOut(() => popTo('STThemeDetail'));
   useBackHandler(seeTheme);

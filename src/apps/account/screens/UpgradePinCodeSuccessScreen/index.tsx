@@ -5,7 +5,7 @@ import { resetTo } from '@/core/navigation';
 import { store, updateUserInfo } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, NavigationBar, SCREEN_PADDING_HORIZONTAL, Text } from '@/libs/ui';
+import { Box, MessageText, NavigationBar, SCREEN_PADDING_HORIZONTAL } from '@/libs/ui';
 
 const SHOWN_FOR = 2500;
 
@@ -36,9 +36,16 @@ export const UpgradePinCodeSuccessScreen = () => {
       <NavigationBar left={null} testIDScreen="upgrade_pin_code_success_screen" />
       <Box flex={1} alignItems="center" justifyContent="center" padding={SCREEN_PADDING_HORIZONTAL}>
         <SuccessAnimation />
-        <Text bold size={20} lineHeight={30} textAlign="center" marginTop={24}>
+        <MessageText
+          bold
+          size={20}
+          lineHeight={30}
+          textAlign="center"
+          marginTop={24}
+          color={themeColors.text100}
+        >
           {t('force_update_pin_code.upgrade_pin_code_success')}
-        </Text>
+        </MessageText>
       </Box>
     </Box>
   );

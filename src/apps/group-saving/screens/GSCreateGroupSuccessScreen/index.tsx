@@ -9,6 +9,7 @@ import { fullNameOf } from '@/core/utils';
 import {
   Box,
   CircleButton,
+  MessageText,
   RichText,
   SCREEN_PADDING_HORIZONTAL,
   Text,
@@ -75,9 +76,9 @@ export const GSCreateGroupSuccessScreen = () => {
             />
           </Box>
         </Box>
-        <Text marginTop={24} textAlign="center" color={themeColors.text80}>
+        <MessageText marginTop={24} textAlign="center" color={themeColors.text80}>
           {t('create_group.create_group_success_description')}
-        </Text>
+        </MessageText>
       </Box>
       <WSubmitButton
         label={t('create_group.discovery')}

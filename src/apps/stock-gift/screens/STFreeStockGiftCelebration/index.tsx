@@ -10,6 +10,7 @@ import {
   Box,
   Center,
   CloseButton,
+  MessageText,
   ScrollView,
   STButton,
   STSafeAreaView,
@@ -56,9 +57,9 @@ export const STFreeStockGiftCelebration = () => {
           <STText bold size={20} lineHeight={28}>
             {t('stock.stock_gift.wonderful')}
           </STText>
-          <STText size={16} lineHeight={24} textAlign="center">
+          <MessageText size={16} lineHeight={24} textAlign="center" color={themeColors.text100}>
             {t('stock.stock_gift.celebration_content', { accountName })}
-          </STText>
+          </MessageText>
           <Box
             width="90%"
             alignItems="center"
