@@ -10,6 +10,7 @@ import {
   openWelcome,
   press,
   see,
+  seeFocus,
   signInByPassword,
   signUp,
   touch,
@@ -51,6 +52,7 @@ journey('sign-in with a password', async ({ page }) => {
   await openSignIn(page);
   await signInByPassword(page, invested.email, 'not the password');
   await see(page, 'Tài khoản hoặc mật khẩu chưa đúng.');
+  await seeFocus(page, 'Đăng nhập');
   await fill(page, 'password_input', invested.password);
   await press(page, 'Đăng nhập');
   await unlock(page, invested.pin);

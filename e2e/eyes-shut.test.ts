@@ -3,7 +3,7 @@ import assert from 'node:assert/strict';
 import { seededCustomers } from '../backend/index.ts';
 import { holdings } from './books.ts';
 import { goTo } from './days.ts';
-import { openSignIn, skipTour } from './hand.ts';
+import { openSignIn, seeFocus, skipTour } from './hand.ts';
 import { shutEyes } from './hearing.ts';
 import { journey, type Customer, type Journey } from './journey.ts';
 
@@ -64,9 +64,11 @@ journey('a withdrawal with the eyes shut', async (phone) => {
   await type('1500000');
   await hear('1,500,000');
   await activate('Tiếp tục');
+  // The bar says "Rút tiền" all the way.
+  await seeFocus(phone.page, 'Thông tin rút tiền');
   await activate('Xác nhận');
   await activate('Rút tiền');
-  await hear('Nhập mã PIN');
+  await seeFocus(phone.page, 'Nhập mã PIN');
   await type(pin);
   await hear(/^Đã nhận lệnh rút tiền/);
   assert.equal(holdings(phone, id).savings, before - 1_500_000);

@@ -11,6 +11,7 @@ import {
   press,
   pressKeys,
   see,
+  seeFocus,
   skipFirstSteps,
   touch,
 } from './hand.ts';
@@ -153,6 +154,7 @@ journey(
     backend.control.faults.add({ kind: 'failing', operation: 'latest_withdrawals' });
     await enterPin(page, pin);
     await see(page, 'Chưa rõ lệnh rút đã được tạo hay chưa');
+    await seeFocus(page, /^Chưa rõ lệnh rút/);
     assert.equal(made(), 1);
     await press(page, 'Xem giao dịch');
     await see(page, '-100,000 đ');
@@ -168,6 +170,7 @@ journey(
     await page.waitForTimeout(1000);
     await press(page, 'Có, thêm lần nữa');
     await see(page, 'Đã nhận lệnh rút tiền');
+    await seeFocus(page, 'Đã nhận lệnh rút tiền');
     assert.equal(made(), 2);
   },
 );

@@ -15,6 +15,10 @@ export const see = async (page: Page, text: string | RegExp) => {
   await hear(page);
 };
 
+/** A keyboard goes on from what says so: the focus has come there, and has not fallen to the page. */
+export const seeFocus = (page: Page, text: string | RegExp) =>
+  page.locator(':focus').filter({ hasText: text }).waitFor();
+
 /** How long each try to press something may take, in ms. */
 const TRIES = [500, 1000, 2000, 4000, 8000, 16_000, 32_000];
 

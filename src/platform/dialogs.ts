@@ -60,6 +60,17 @@ export type EnterScreen = () => void;
 /** A phone does that by itself. */
 export const enterScreen: EnterScreen = () => undefined;
 
+/** When what was pressed has gone: a keyboard goes on from the screen's title. */
+export type FindPlace = () => void;
+
+/** A phone's reader goes to what is next by itself. */
+export const findPlace: FindPlace = () => undefined;
+
+/** The same when something has just become disabled, if that was it. */
+export type LeaveDisabled = () => void;
+
+export const leaveDisabled: LeaveDisabled = () => undefined;
+
 /**
  * For what lies under something else: neither readers nor keyboards get there. The view is there all the time: one that
  * came with the cover would take all that it holds out of the window for a moment, whole screens included.

@@ -1,6 +1,6 @@
 import type { ViewProps } from 'react-native';
 import { announce } from './announce';
-import type { EnterDialog, EnterScreen, KeepPlace, NotePress } from './dialogs';
+import type { EnterDialog, EnterScreen, FindPlace, KeepPlace, LeaveDisabled, NotePress } from './dialogs';
 import { afterFrame } from './frame';
 
 const titleOf = (dialog: Element) => {
@@ -55,27 +55,58 @@ const afterDrawing = (find: () => boolean) => {
   };
 };
 
+const MODAL = '[aria-modal=true]';
+
+/** What has the focus, unless it has fallen to the page. */
+const findFocused = () => {
+  const { activeElement: focused, body } = document;
+  return focused instanceof HTMLElement && focused !== body ? focused : undefined;
+};
+
+const nameOf = ({ ariaLabel, textContent }: Element) => ariaLabel || textContent;
+
+/** The first heading is the bar's. Here are this screen's and that of the one before. */
+const bars: { now?: Element; before?: Element } = {};
+
+const isNews = (heading: Element) =>
+  !bars.before || heading === bars.before || nameOf(heading) !== nameOf(bars.before);
+
+/** Where the bar says the same as before, the screen's own heading is its title. That of a question over it is none. */
+const findTitle = () => {
+  const headings = [...document.querySelectorAll<HTMLElement>('h1, [role=heading]')].filter(
+    (heading) => !heading.closest(MODAL) && isInSight(heading),
+  );
+  const [bar] = headings;
+  return bar && { bar, title: headings.find(isNews) ?? bar };
+};
+
+const focusTitle = (title = findTitle()?.title) => {
+  if (!title) return false;
+  title.tabIndex = -1;
+  title.style.outline = 'none';
+  title.focus({ preventScroll: true });
+  return true;
+};
+
 let stopLooking: (() => void) | undefined;
 
 export const enterScreen: EnterScreen = () => {
   if (typeof document === 'undefined') return;
   stopLooking?.();
+  bars.before = bars.now;
   let isLeft = false;
-  const focusTitle = () => {
+  const tellTitle = () => {
     if (isLeft) return true;
-    const title = [...document.querySelectorAll<HTMLElement>('h1, [role=heading]')].find(isInSight);
-    if (!title) return false;
-    const { activeElement: focused, body } = document;
-    if (focused && focused !== body && isInSight(focused)) {
-      announce(title.ariaLabel || title.textContent);
-    } else {
-      title.tabIndex = -1;
-      title.style.outline = 'none';
-      title.focus({ preventScroll: true });
-    }
+    const focused = findFocused();
+    // A question that is closing lets go of it in a moment.
+    const found = focused?.closest(MODAL) ? undefined : findTitle();
+    if (!found) return false;
+    bars.now = found.bar;
+    if (!focused || !isInSight(focused)) return focusTitle(found.title);
+    if (focused !== found.title) announce(nameOf(found.title));
     return true;
   };
-  const stop = follow(document.body, afterDrawing(focusTitle));
+  const stop = follow(document.body, afterDrawing(tellTitle));
   stopLooking = () => {
     isLeft = true;
     stop();
@@ -85,23 +116,42 @@ export const enterScreen: EnterScreen = () => {
 /** A browser knows what has the focus. */
 export const notePress: NotePress = () => undefined;
 
-const MODAL = '[aria-modal=true]';
+/** Where the focus was last outside of dialogs. One that opens over another may not find it there any more. */
+let lastPlace: HTMLElement | undefined;
+
+/** Another screen may show by now, or what stood there has gone. */
+const isOnScreen = (place?: HTMLElement) => !!place?.isConnected && place.checkVisibility();
+
+/** Gives the focus to the first of these places that is still there, else to the title, unless somebody has taken it. */
+const goTo = (places: readonly (HTMLElement | undefined)[]) =>
+  void setTimeout(() =>
+    follow(document.body, () => {
+      const focused = findFocused();
+      // A sheet that closes still holds it for a moment.
+      if (focused) return !focused.closest(MODAL);
+      const place = places.find(isOnScreen);
+      if (!place) return focusTitle();
+      // What was covered can take it once it is drawn without its cover.
+      if (isInSight(place)) place.focus({ preventScroll: true });
+      return document.activeElement === place;
+    }),
+  );
 
 export const keepPlace: KeepPlace = () => {
   if (typeof document === 'undefined') return () => undefined;
-  const place = document.activeElement;
-  // What was covered can take the focus once it is drawn without its cover.
-  return () =>
-    void setTimeout(() =>
-      follow(document.body, () => {
-        const { activeElement: focused, body } = document;
-        if (!(place instanceof HTMLElement) || !place.isConnected) return true;
-        // A sheet that closes still holds it for a moment.
-        if (focused && focused !== body) return !focused.closest(MODAL);
-        if (isInSight(place)) place.focus({ preventScroll: true });
-        return document.activeElement === place;
-      }),
-    );
+  const focused = findFocused();
+  if (focused && !focused.closest(MODAL)) lastPlace = focused;
+  const places = [focused, lastPlace];
+  return () => goTo(places);
+};
+
+export const findPlace: FindPlace = () => {
+  if (typeof document !== 'undefined') goTo([]);
+};
+
+export const leaveDisabled: LeaveDisabled = () => {
+  // The browser takes the focus away with the next frame.
+  if (globalThis.document?.activeElement?.matches(':disabled')) void afterFrame().then(findPlace);
 };
 
 export const enterDialog: EnterDialog = (view, close) => {

@@ -65,7 +65,7 @@ export const TradingConfirmation = (props: TradingConfirmationProps) => {
             label={t('common.confirm')}
             accessibilityLabel="confirm"
             testIDScreen={testIDScreen}
-            disabled={isPlacing}
+            loading={isPlacing}
             onPress={placeOnce}
           />
         </>

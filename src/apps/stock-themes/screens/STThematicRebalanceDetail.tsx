@@ -160,7 +160,7 @@ export const STThematicRebalanceDetail = () => {
           <STButton
             title={t('stock.theme_detail.rebalance_history.confirm_rebalance_label')}
             accessibilityLabel="register-rebalance"
-            disabled={fetchingRegisterRebalance}
+            loading={fetchingRegisterRebalance}
             onPress={() => void onRegisterRebalance()}
           />
         </Box>

@@ -1,4 +1,4 @@
-import type { ComponentRef, ReactNode, Ref } from 'react';
+import { useLayoutEffect, type ComponentRef, type ReactNode, type Ref } from 'react';
 import {
   Platform,
   Pressable,
@@ -17,7 +17,7 @@ import { useKeepUnlockState } from '@/core/session';
 import { store } from '@/core/state';
 import { useLogUserTap } from '@/core/tracking';
 import { generateTestProps } from '@/core/utils';
-import { notePress } from '@/platform/dialogs';
+import { leaveDisabled, notePress } from '@/platform/dialogs';
 import { pressedBySpace } from '@/platform/keys';
 import { getTouchLabel } from './getTouchLabel';
 import { Inactive } from './legible';
@@ -44,6 +44,7 @@ export interface TouchAreaProps extends StyleProps {
   isTicked?: boolean;
   /** Whether what the area opens and closes is open. */
   isOpen?: boolean;
+  /** A press is at work: another one does nothing. It needs no `disabled`, which would take the focus away. */
   isBusy?: boolean;
   testID?: string;
   /** Only names the tap's event. */
@@ -114,7 +115,7 @@ const ACTIVATE = Platform.select({ android: [{ name: 'activate' }] });
 /** What customers press: every press counts as activity and is logged. */
 export const TouchArea = ({
   onPress,
-  disabled,
+  disabled: isDisabled,
   hitSlop,
   activeOpacity,
   isWithoutFeedback,
@@ -138,8 +139,12 @@ export const TouchArea = ({
   ref,
   ...styleProps
 }: TouchAreaProps) => {
+  const disabled = isDisabled && !isBusy;
   const keepUnlocked = useKeepUnlockState();
   const logUserTap = useLogUserTap();
+  useLayoutEffect(() => {
+    if (disabled) leaveDisabled();
+  }, [disabled]);
 
   const press = (event: GestureResponderEvent) => {
     if (disabled) return;
@@ -147,7 +152,7 @@ export const TouchArea = ({
     if (isStrayTap(event, `${testID} ${accessibilityLabel} ${text}`)) return;
     notePress(event);
     if (keepsUnlocked) keepUnlocked();
-    onPress?.(event);
+    if (!isBusy) onPress?.(event);
     if (!enableTracking) return;
     logUserTap({
       screen_name: store.getState().navigator.currentScreen,

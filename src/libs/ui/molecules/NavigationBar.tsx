@@ -40,6 +40,7 @@ const styles = {
   left: { width: SLOT, alignItems: 'flex-start', paddingLeft: 24, height: '100%', justifyContent: 'center' },
   right: { width: SLOT, alignItems: 'flex-end', paddingRight: 24, height: '100%', justifyContent: 'center' },
   center: { flex: 1, height: '100%', justifyContent: 'center' },
+  reaching: { marginHorizontal: -FREE_IN_SLOT },
   shadow: {
     shadowOffset: { width: 0, height: 2 },
     shadowColor: defaultTheme.primary100,
@@ -143,8 +144,12 @@ export const NavigationBar = memo(
         <Box style={[styles.left, leftStyle]} testID={`${id}_left_container.view`}>
           {leftContent}
         </Box>
-        <Box style={styles.center} testID={`${id}_title_container.view`}>
-          {reachesIntoSlots ? <Box marginHorizontal={-FREE_IN_SLOT}>{titleContent}</Box> : titleContent}
+        {/* The title stays the same text when a button comes later: whoever is reading it keeps the place. */}
+        <Box
+          style={[styles.center, reachesIntoSlots && styles.reaching]}
+          testID={`${id}_title_container.view`}
+        >
+          {titleContent}
         </Box>
         <Box style={[styles.right, rightStyle]} testID={`${id}_right_container.view`}>
           {right}

@@ -53,7 +53,8 @@ export const STBottomMenuItem = (props: STBottomMenuItemProps) => {
       <TouchArea
         accessibilityLabel={`press-${title}`}
         label={title}
-        disabled={disabled || loading}
+        disabled={disabled}
+        isBusy={loading}
         flex={1}
         flexDirection="row"
         alignItems="center"

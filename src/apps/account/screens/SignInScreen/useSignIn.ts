@@ -39,7 +39,7 @@ export const useSignIn = () => {
     byPassword,
     social,
     popup,
-    isReady: !!contact && !byPassword.isSending && !(usesPassword && !byPassword.password),
+    isReady: !!contact && !(usesPassword && !byPassword.password),
     toggleUsePassword: () => {
       byPassword.reset();
       setUsesPassword(!usesPassword);

@@ -34,7 +34,7 @@ export const SignUpInputNameScreen = () => {
         <WSubmitButton
           label={t('common.continue')}
           accessibilityLabel="confirm_name"
-          disabled={!isName(lastName) || !isName(firstName) || isSending}
+          disabled={!isName(lastName) || !isName(firstName)}
           loading={isSending}
           onPress={() => submit(firstName, lastName)}
           testIDScreen={ID}

@@ -122,7 +122,6 @@ export const AIChatOnboardingScreen = () => {
       <WSubmitButton
         label={t('ai_onboarding_screen.try_on_zalo')}
         accessibilityLabel="try_on_zalo"
-        disabled={isTrying}
         loading={isTrying}
         onPress={tryIt}
         testIDScreen={ID}

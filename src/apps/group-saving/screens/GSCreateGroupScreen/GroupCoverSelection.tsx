@@ -46,7 +46,7 @@ export const GroupCoverSelection = ({
           flexDirection="row"
           alignItems="center"
           gap={6}
-          disabled={isUploading}
+          isBusy={isUploading}
           onPress={upload}
         >
           {isUploading ? (

@@ -62,7 +62,7 @@ export const KYCCamera = () => {
         >
           <CaretLeftIcon size={24} color={colorSet.white} />
         </TouchArea>
-        <Text bold size={16} lineHeight={24} textAlign="center" color={colorSet.white}>
+        <Text role="heading" bold size={16} lineHeight={24} textAlign="center" color={colorSet.white}>
           {t('kyc.camera_screen.capture_image_title')}
         </Text>
       </Box>

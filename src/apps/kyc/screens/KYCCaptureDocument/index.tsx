@@ -41,7 +41,7 @@ export const KYCCaptureDocument = () => {
           label={t('kyc.continue_label')}
           accessibilityLabel="allow_kyc_camera_permission"
           testIDScreen={ID}
-          disabled={!photos.front || !photos.back || isBusy}
+          disabled={!photos.front || !photos.back}
           loading={isBusy}
           onPress={() => submit(photos)}
         />

@@ -41,7 +41,8 @@ export const RowLabel = ({
         testID={`${id}_value_wrapper.box`}
         label={label}
         accessibilityRole={onPress ? 'button' : 'none'}
-        disabled={!onPress || loading}
+        disabled={!onPress}
+        isBusy={loading}
         flex={variant === 'right' ? WIDE : 1}
         flexDirection="row"
         alignItems="center"

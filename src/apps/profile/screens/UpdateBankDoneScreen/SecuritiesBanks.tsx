@@ -86,7 +86,6 @@ export const SecuritiesBanks = () => {
         label={mustLogIn ? t('update_bank.rodizo_relogin') : edit}
         accessibilityLabel="edit_rodizo_bank"
         loading={loading}
-        disabled={loading}
         onPress={onEditRodizoBank}
       />
     </BankSection>

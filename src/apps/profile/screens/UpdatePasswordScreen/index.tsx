@@ -79,7 +79,7 @@ const PasswordForm = ({ change }: { change: ReturnType<typeof usePasswordChange>
       <WSubmitButton
         label={t('update_password.label_button')}
         accessibilityLabel="update_password"
-        disabled={!change.isComplete || change.isSending}
+        disabled={!change.isComplete}
         loading={change.isSending}
         onPress={change.submit}
         testIDScreen={ID}

@@ -121,7 +121,7 @@ export const Payment = ({ detail, reload, testIDScreen }: PaymentProps) => {
         label={t('re_package_detail.pay')}
         accessibilityLabel="pay"
         testIDScreen={testIDScreen}
-        disabled={payment.isSending}
+        loading={payment.isSending}
         onPress={() => void payment.pay()}
       />
     </PlainCard>

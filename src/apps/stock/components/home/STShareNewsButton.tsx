@@ -56,7 +56,7 @@ export const STShareNewsButton = <News extends SharedNews>({
   const press = {
     accessibilityLabel: 'share-blog',
     spokenLabel: t('stock.homepage.share'),
-    disabled: isSharing,
+    isBusy: isSharing,
     onPress: () => setIsSharing(true),
   };
   return (

@@ -46,7 +46,6 @@ export const STConfirmOrderTemplate = (props: STConfirmOrderTemplateProps) => {
           title={t('stock.confirm_order_label')}
           accessibilityLabel="confirm-order"
           loading={isSending || isLoading}
-          disabled={isLoading}
           onPress={onConfirm}
         />
       </Box>

@@ -1,14 +1,16 @@
 import { EnvelopeSimpleIcon } from 'phosphor-react-native/src/icons/EnvelopeSimple';
 import { HeadsetIcon } from 'phosphor-react-native/src/icons/Headset';
 import type { Icon } from 'phosphor-react-native';
-import { useMemo } from 'react';
+import { useEffect, useMemo } from 'react';
 import { BlockedTemporarilyImage } from '@/assets/images/BlockedTemporarilyImage';
+import { findPlace } from '@/platform/dialogs';
 import { openUrl } from '@/platform/open-url';
 import { Config } from '@/core/config';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box } from '../../atoms/Box';
+import { MessageText } from '../../atoms/MessageText';
 import { Text } from '../../atoms/Text';
 import { TouchArea } from '../../atoms/TouchArea';
 import { SCREEN_PADDING_HORIZONTAL } from '../../constants/layout';
@@ -69,12 +71,20 @@ export const WLockedTemporarilyLayout = ({
   const { t } = useTranslation();
   const maxAttempts = useAppSelector((state) => state.user?.pin_allowed_attempts ?? 0);
   const lockedMessage = useLockedMessage(unlockAt, blockingDuration);
+  useEffect(findPlace, []);
   return (
     <Center flex={1} paddingHorizontal={SCREEN_PADDING_HORIZONTAL}>
       <BlockedTemporarilyImage width={180} height={180} />
-      <Text semiBold size={18} lineHeight={26} textAlign="center" marginTop={24}>
+      <MessageText
+        semiBold
+        size={18}
+        lineHeight={26}
+        textAlign="center"
+        marginTop={24}
+        color={themeColors.text100}
+      >
         {t('verify_pin.your_account_has_been_locked_temporarily')}
-      </Text>
+      </MessageText>
       <Text textAlign="center" marginTop={12} color={themeColors.text70}>
         {t('verify_pin.your_account_has_been_locked_temporarily_description', {
           max_attempts: maxAttempts,

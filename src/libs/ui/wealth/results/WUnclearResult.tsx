@@ -1,5 +1,7 @@
 import { QuestionIcon } from 'phosphor-react-native/src/icons/Question';
+import { useEffect } from 'react';
 import { themeColors } from '@/core/theme';
+import { findPlace } from '@/platform/dialogs';
 import { Text } from '../../atoms/Text';
 import { useAnnounced } from '../../atoms/useAnnounced';
 import { Center } from '../../molecules/Center';
@@ -18,6 +20,7 @@ export interface WUnclearResultProps {
 /** Stands in the place of a form when nobody knows whether what it sent has arrived: nothing can be sent again. */
 export const WUnclearResult = ({ title, description, ...button }: WUnclearResultProps) => {
   useAnnounced(`${title}. ${description}`);
+  useEffect(findPlace, []);
   return (
     <>
       <Center flex={1} padding={32}>
