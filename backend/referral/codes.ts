@@ -35,12 +35,15 @@ export const whyInvalid = (store: Store, customer: Customer, code: string) => {
   return referrer.status === 'cheating' ? 'USER_IS_CHEATER' : null;
 };
 
+/** Friends bring new customers only, and who comes back is none. */
+export const canBeBrought = (store: Store, { id, status }: Customer) =>
+  status !== 'invested' && !hasSavedBefore(store, id);
+
 /** Records who brought the customer; answers the referrer, if it is not a partner. */
 export const applyCode = (store: Store, customer: Customer, code: string) => {
   if (whyInvalid(store, customer, code)) refuse('referral_code_invalid');
   if (customer.referred_code) refuse('referral_code_already_applied');
-  if (customer.status === 'invested' || hasSavedBefore(store, customer.id))
-    refuse('referral_code_for_new_customers');
+  if (!canBeBrought(store, customer)) refuse('referral_code_for_new_customers');
   customer.referred_code = written(code);
   const referrer = partnerOf(code) ? undefined : referrerOf(store, code);
   if (referrer) addReferral(store, referrer, customer);

@@ -10,7 +10,7 @@ import { avatarOf } from '../frame/links.ts';
 import type { GetReferralV4sInput, UserContactInput } from '../schema/generated/app.d.ts';
 import { countedPageOf } from '../frame/paging.ts';
 import { giveTrial } from '../tiers/ranks.ts';
-import { applyCode, friendBehind, partnerOf, whyInvalid } from './codes.ts';
+import { applyCode, canBeBrought, friendBehind, partnerOf, whyInvalid } from './codes.ts';
 import { sharePermissions, tellFriends } from './friends.ts';
 import { failReferral, nextRefereeReward, referralsBy, SCHEME_ID, settleRewards } from './referrals.ts';
 import { seedReferrals } from './seeds.ts';
@@ -24,7 +24,10 @@ const nameBehind = (code: string, referrer: Customer | undefined) =>
 
 const validate = (_: unknown, args: CodeInput, context: Context) => {
   countFriends(context, [{ phone: codeOf(args) }]);
-  const invalid_code = whyInvalid(context.store, callerOf(context), codeOf(args));
+  const customer = callerOf(context);
+  const isNew = canBeBrought(context.store, customer);
+  const invalid_code =
+    whyInvalid(context.store, customer, codeOf(args)) ?? (isNew ? null : 'NOT_A_NEW_CUSTOMER');
   const isPartnerCode = !!partnerOf(codeOf(args));
   return { valid: !invalid_code, invalid_code, isPartnerCode, redirect_url: null };
 };

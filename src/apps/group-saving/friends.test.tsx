@@ -3,7 +3,9 @@ import Toast from 'react-native-toast-message';
 import { updateContactsPermission } from '@/core/state/slices/gs';
 import { seededCustomers, type Store } from '../../../backend/index';
 import { createGroup, invitedTo, joinGroup } from '../../../backend/group-saving/groups';
+import { createCustomer } from '../../../backend/identity/accounts';
 import { noticesOf } from '../../../backend/notifications/notify';
+import { deactivate } from '../../../backend/profile/accounts';
 import { navigationRef } from '@/core/navigation';
 import { forgetCustomer, store } from '@/core/state';
 import { toastConfig } from '@/libs/ui';
@@ -12,6 +14,7 @@ import { permissions } from '@/platform/permissions';
 import { engagement } from '@/platform/engagement';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp, openScreens } from '@/testing/openApp';
+import { settled } from '@/testing/turns';
 import { handleGSDeepLink } from './logic/links';
 import { groupSavingRoutes } from './routes';
 import './screens/GSCreateGroupScreen';
@@ -175,6 +178,19 @@ test('an invitation says when the code that came with it can’t be used', async
   await press('Tham gia nhóm');
   await waitFor(() => expect(openScreens()).toEqual(['HomeTabBar', 'GSDetailScreen']));
   expect(store.getState().user?.referred_code).toBeFalsy();
+});
+
+test('who has come back joins a friend’s group, and reads nothing of a code that is for new customers', async () => {
+  const host = customer('invested');
+  const former = createCustomer(backend.store, { kyc: customer('verified').kyc });
+  former.invested_status.savings = true;
+  deactivate(backend.store, former);
+  const { pid: groupPid } = createGroup(backend.store, host, { name: 'A', campaignPid: CAMPAIGN });
+  await open('GSJoinGroupByInvitationScreen', { groupPid, inviterUid: '', referralCode: host.phone });
+  await press('Tham gia nhóm');
+  await waitFor(() => expect(openScreens()).toEqual(['HomeTabBar', 'GSDetailScreen']));
+  await settled(backend);
+  expect(screen.queryByText(/^Mã giới thiệu/)).toBeNull();
 });
 
 test('an invitation that is put off closes; the customer is told of it again', async () => {

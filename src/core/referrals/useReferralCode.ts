@@ -12,6 +12,7 @@ const REASONS = {
   USER_IS_CHEATER: { text: 'ref_code_error_user_is_cheater', status: 'cheat_code' },
   NOT_ALLOW_OWN_REFERRAL_CODE: { text: 'not_allow_own_referral_code', status: 'own_code' },
   NOT_ALLOW_REFEREE_CODE: { text: 'ref_code_error_referee', status: 'invalid_code' },
+  NOT_A_NEW_CUSTOMER: { text: 'ref_code_error_saver', status: 'invalid_code' },
 } as const;
 const OTHER_REASON = { text: 'ref_code_error_default', status: 'invalid_code' } as const;
 

@@ -209,6 +209,7 @@ export default {
     ref_code_error_user_is_cheater: 'Mã giới thiệu này không còn dùng được.',
     not_allow_own_referral_code: 'Đây là mã giới thiệu của chính bạn.',
     ref_code_error_referee: 'Bạn đã giới thiệu người này, nên không dùng được mã của họ.',
+    ref_code_error_saver: 'Mã giới thiệu chỉ dành cho khách hàng chưa từng tích luỹ hay đầu tư.',
     ref_code_error_default: 'Mã giới thiệu này chưa đúng.',
   },
   welcome: { partner_entry_point: 'Đăng nhập bằng ví' },

@@ -10,6 +10,9 @@ import { useRemindInvitation } from '../../api/changes';
 import { useInvitedGroup } from '../../api/groups';
 import { useJoining } from '../../logic/useJoining';
 
+/** Who has brought that friend, or has saved here before, expects nothing from the link's code. */
+const EXPECTED = ['ref_code_error_referee', 'ref_code_error_saver'];
+
 /** The code of whoever shared the group: it is checked at once, and applied when the customer joins. */
 const useInvitersCode = (code = '') => {
   const user = useAppSelector((state) => state.user);
@@ -26,11 +29,11 @@ const useInvitersCode = (code = '') => {
   const applyCode = async () => {
     if (isReferred && (verdict ?? (await check(code)))?.isValid) await apply(code);
   };
-  // Who is invited by a friend they have brought themselves expects nothing from the link's code.
-  const reason = verdict?.reason === 'ref_code_error_referee' ? undefined : verdict?.reason;
+  const reason = verdict?.reason;
   return {
     /** The key of the text that says why the code brings nothing. */
-    codeError: isReferred && reason ? `input_referral_code.${reason}` : undefined,
+    codeError:
+      isReferred && reason && !EXPECTED.includes(reason) ? `input_referral_code.${reason}` : undefined,
     applyCode,
   };
 };

@@ -23,6 +23,7 @@ export const codes = {
     ref_code_error_user_is_cheater: 'This referral code can no longer be used.',
     not_allow_own_referral_code: 'You can’t use your own referral code.',
     ref_code_error_referee: 'You brought this friend to Mavelo, so their code doesn’t work for you.',
+    ref_code_error_saver: 'Referral codes are for customers who have never saved or invested.',
     ref_code_error_default: 'This referral code is incorrect. Please check it.',
   },
   input_referral_code: {

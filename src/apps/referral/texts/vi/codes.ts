@@ -24,6 +24,7 @@ export const codes = {
     ref_code_error_user_is_cheater: 'Mã giới thiệu này không còn dùng được.',
     not_allow_own_referral_code: 'Bạn không thể dùng mã giới thiệu của chính mình.',
     ref_code_error_referee: 'Bạn đã giới thiệu người này, nên không dùng được mã của họ.',
+    ref_code_error_saver: 'Mã giới thiệu chỉ dành cho khách hàng chưa từng tích luỹ hay đầu tư.',
     ref_code_error_default: 'Mã giới thiệu chưa đúng. Hãy kiểm tra lại.',
   },
   input_referral_code: {
