@@ -41,7 +41,7 @@ journey(
     await see(page, '1 NGÀY');
 
     backend.control.stocks.setPrice({ code: 'FPT', price: wanted + 500 });
-    await pressPush(page, 'FPT tăng trưởng đến mức bạn đặt');
+    await pressPush(page, 'FPT đã tăng đến giá bạn đặt');
     await see(page, '1 NGÀY');
     await tap(page, 'Cảnh báo giá');
     await see(page, 'Cảnh báo giá FPT');

@@ -76,7 +76,7 @@ journey('a reached price alert leads to its stock and counts as read', async (ap
 
   await openNews(app);
   await see(page, 'Thông báo mới (1)');
-  await page.getByText('FPT tăng trưởng đến mức bạn đặt').tap();
+  await page.getByText('FPT đã tăng đến giá bạn đặt').tap();
   await closeBellTip(page);
   await see(page, '1 NGÀY');
   await see(page, 'FPT');

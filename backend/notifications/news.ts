@@ -600,11 +600,11 @@ export const NEWS = {
     { heading: 'Your trial rank has ended', content: 'Save more to reach that rank yourself.' },
   ),
   price_rose: stock(
-    { heading: '{name} tăng trưởng đến mức bạn đặt', content: 'Giá {name} hiện là {amount}.' },
+    { heading: '{name} đã tăng đến giá bạn đặt', content: 'Giá {name} hiện là {amount}.' },
     { heading: '{name} has risen to your price', content: '{name} now costs {amount}.' },
   ),
   price_fell: stock(
-    { heading: '{name} biến động: đã giảm đến mức bạn đặt', content: 'Giá {name} đã giảm còn {amount}.' },
+    { heading: '{name} đã giảm đến giá bạn đặt', content: 'Giá {name} đã giảm còn {amount}.' },
     { heading: '{name} has fallen to your price', content: '{name} now costs {amount}.' },
   ),
   stock_rose: stock(

@@ -57,7 +57,7 @@ describe('price alerts', () => {
     const [notice] = control.notifications.of({ customerId });
     expect(notice!.link).toBe('tamberlowv2://price-alert-to-stock-detail/FPT');
     const phone = await fetch(`http://localhost/phone?who=${customerId}`);
-    expect(await phone.text()).toContain('FPT tăng trưởng đến mức bạn đặt');
+    expect(await phone.text()).toContain('FPT đã tăng đến giá bạn đặt');
 
     control.clock.advance(DAY);
     expect(told()).toHaveLength(1);

@@ -13,9 +13,10 @@ import { checkBuying } from './switches.ts';
 
 export const iso = (time: number | null | undefined) => (time ? new Date(time).toISOString() : null);
 
-/** What an order is worth before it is filled: null when nobody knows its price yet. */
-export const orderedValue = ({ side, held, quantity, price }: Order) => {
-  if (side === 'BUY') return held.value || null;
+/** What an order was placed for: null when nobody knows its price yet. */
+export const orderedValue = ({ side, held, fill, quantity, price }: Order) => {
+  // What was filled at once has held nothing.
+  if (side === 'BUY') return held.value || fill?.value || null;
   return price === null ? null : Math.round((quantity ?? 0) * price);
 };
 

@@ -1,7 +1,7 @@
 // The words by which a notification's Vietnamese heading tells what it is about, in whichever language it is read.
 const WORDS = [
-  ['gain', ['tăng trưởng', 'lợi nhuận']],
-  ['loss', ['biến động', 'mức lỗ']],
+  ['gain', ['tăng trưởng', 'lợi nhuận', 'đã tăng đến']],
+  ['loss', ['biến động', 'mức lỗ', 'đã giảm đến']],
   ['praise', ['tuyệt vời', 'tài ba']],
   ['broker', ['đặt với sàn']],
 ] as const;

@@ -26,6 +26,8 @@ export const STRodizoOrderItem = memo((order: PartnerOrder) => {
   const value = order.execute_value ?? order.provisional_value ?? order.place_value ?? 0;
   const sign = isSale ? '+' : '-';
   const count = execute_quantity || order_quantity || 0;
+  // It may have found a better price than the one that was asked.
+  const price = (execute_quantity && order.match_price) || order.quote_price;
   return (
     <MovementRow
       accessibilityLabel={`press-order-${order.order_id}`}
@@ -34,7 +36,7 @@ export const STRodizoOrderItem = memo((order: PartnerOrder) => {
       id={t('stock.portfolio_asset_tab.stock_at', {
         quantity: formatAmount(count),
         count,
-        price: formatStockPrice(order.quote_price),
+        price: formatStockPrice(price),
       })}
       amount={`${value ? sign : ''}${formatDong(value)}`}
       look={status}

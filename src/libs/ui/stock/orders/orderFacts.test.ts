@@ -1,7 +1,14 @@
 import type { ThemeBasketGroupOrder } from '@/core/stock/basketOrders';
+import type { PendingBrokerOrder } from '@/core/stock/brokerAssets';
 import type { Order } from '@/core/stock/orders';
 import type { FrsStockTransaction } from '@/core/stock/ownAccount';
-import { factsOfBasketOrder, factsOfOrder, factsOfTransaction, type OrderFacts } from './orderFacts';
+import {
+  factsOfBasketOrder,
+  factsOfBrokerOrder,
+  factsOfOrder,
+  factsOfTransaction,
+  type OrderFacts,
+} from './orderFacts';
 
 const nameOf = (key: string) => key.split('.').at(-1);
 const describe = (description: OrderFacts['description']) => {
@@ -128,4 +135,10 @@ test('a basket that is rebalanced moves money both ways; its orders are counted'
   const facts = factsOfBasketOrder(item as ThemeBasketGroupOrder);
   expect(told(facts)).toEqual(['rebalance_theme_label', 'repeat', '5,000,000 đ', '3/5']);
   expect(facts.outcome?.status?.content).toBe('stock.order_status.accepting');
+});
+
+test('an order at the broker shows the price it was filled at, until then the one it asks for', () => {
+  const order = { bidask_type: 'S', quantity: 100, price_placed: 90_800 } as PendingBrokerOrder;
+  expect(describe(factsOfBrokerOrder(order).description)).toBe('100 90.80');
+  expect(describe(factsOfBrokerOrder({ ...order, matching_price: 91_300 }).description)).toBe('100 91.30');
 });
