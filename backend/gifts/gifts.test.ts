@@ -91,10 +91,13 @@ test('a gift stays with whoever has proved that its number is theirs', () => {
   expect(claimGifts(store, owner)).toEqual([gift]);
 });
 
-test('nobody pays for a gift whose receiver has left', () => {
-  const { store, control, customer, give, balances } = start();
+test('nobody pays for a gift whose receiver has left', async () => {
+  const { backend, store, control, customer, give, balances } = start();
   const gift = give();
   forgetCustomer(store, customer('invested'));
+  const payTo = `{ payment_bank_info(origin: "gift_sa", receiver_id: "${gift.receiverId}") { account_number } }`;
+  const { error } = await ask(backend, payTo, { token: await tokenOf(backend, 'verified') });
+  expect(error?.message).toBe('gift_not_found');
   control.clock.advance({ hours: 23 });
   expect([statusOf(gift), balances()[`gift:${gift.id}`]]).toEqual(['new', undefined]);
   control.clock.advance({ hours: 1 });

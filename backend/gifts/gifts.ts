@@ -235,7 +235,7 @@ export const hasWaitingGift = (store: Store, customerId: string) =>
 export const giftAccount = (store: Store, sender: Customer, receiverId: string | null | undefined) => {
   const receiver = receiverOf(store, { receiverId: receiverId ?? '' });
   const latest = sentBy(store, sender.id).findLast((gift) => receiverOf(store, gift) === receiver);
-  if (!receiver || !latest) return refuse('gift_not_found');
+  if (!receiver?.phone || !latest) return refuse('gift_not_found');
   return phoneKnownAt(store, receiver, latest.createdAt) ? virtualAccountOf(receiver) : undefined;
 };
 
