@@ -43,7 +43,7 @@ test('an invitation carries neither a customer’s words nor another’s address
   const [{ text } = { text: '' }, ...others] = control.identity.sentMessages();
   expect(others).toHaveLength(49);
   expect(text).toMatch(
-    /^Bạn được mời vào nhóm tích luỹ trên Mavelo của Trúng đ Gọi hay mở http qua example aaaa: https:\/\/link\.tamberlow\.example\//,
+    /^Bạn được mời vào nhóm tích luỹ trên Mavelo của Trúng Gọi hay mở http qua example aaaaaa: https:\/\/link\.tamberlow\.example\//,
   );
   expect(await inviteFrom(12346000, 1)).toBe('too_many_today');
 });

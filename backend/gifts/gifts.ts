@@ -8,7 +8,7 @@ import { refuse } from '../frame/errors.ts';
 import { defineState, type Store } from '../frame/store.ts';
 import { DAY, midnight } from '../frame/workingDays.ts';
 import { findCustomer, hasLeft } from '../identity/accounts.ts';
-import { nameForOthers, sendMessage } from '../identity/messages.ts';
+import { A_FRIEND, nameForOthers, sendMessage } from '../identity/messages.ts';
 import { phoneKnownAt } from '../identity/newContacts.ts';
 import { balanceOf, move, OUTSIDE } from '../ledger/ledger.ts';
 import { languageOf, notify } from '../notifications/notify.ts';
@@ -149,14 +149,14 @@ const pay = (store: Store, gift: Gift, receiver: Customer, memo: string) => {
   delete gift.cancelledAt;
   const link = `gifting/${gift.id}` as const;
   notify(store, gift.senderId, 'gift_paid', { amount, name: fullNameOf(receiver), link });
-  notify(store, receiver.id, 'gift_received', { amount, name: from, link });
+  notify(store, receiver.id, 'gift_received', { amount, name: from || A_FRIEND, link });
   if (receiver.phone)
     sendMessage(
       store,
       receiver.phone,
       languageOf(store, receiver.id) === 'en'
-        ? `You have a savings gift on Mavelo from ${from}. Open it: ${gift.link}`
-        : `Bạn có một món quà tích luỹ trên Mavelo từ ${from}. Mở quà: ${gift.link}`,
+        ? `You have a savings gift on Mavelo from ${from || A_FRIEND.en}. Open it: ${gift.link}`
+        : `Bạn có một món quà tích luỹ trên Mavelo từ ${from || A_FRIEND.vi}. Mở quà: ${gift.link}`,
     );
 };
 

@@ -7,7 +7,7 @@ import { DAY } from '../frame/workingDays.ts';
 import { contactsOf, isFound, numberOf, type Contact } from '../contacts/index.ts';
 import { contactOf } from '../identity/contacts.ts';
 import { findsGroup } from '../identity/lookUps.ts';
-import { nameForOthers, sendMessage } from '../identity/messages.ts';
+import { A_FRIEND, nameForOthers, sendMessage } from '../identity/messages.ts';
 import { languageOf, notify } from '../notifications/notify.ts';
 import { isPrivate } from '../referral/friends.ts';
 import { campaignOf } from './campaigns.ts';
@@ -60,7 +60,7 @@ export const invitable = (store: Store, customer: Customer, wanted: Wanted) => {
 /** Opens the group in the app. */
 const tellOf = (store: Store, customerId: string, group: Group, inviter: Customer) =>
   notify(store, customerId, 'group_invitation', {
-    name: [inviter.first_name, group.name].map(nameForOthers).join(' · '),
+    name: [inviter.first_name, group.name].map(nameForOthers).filter(Boolean).join(' · ') || A_FRIEND,
     link: `group-savings/invitation/${group.pid}/${inviter.uid}`,
   });
 
@@ -94,8 +94,8 @@ export const invite = (store: Store, customer: Customer, { groupPid, phones, lin
   // Nobody knows what a stranger speaks: most likely what their friend does.
   const text =
     languageOf(store, customer.id) === 'en'
-      ? `You are invited to save on Mavelo, in a group of ${name}: ${link}`
-      : `Bạn được mời vào nhóm tích luỹ trên Mavelo của ${name}: ${link}`;
+      ? `You are invited to save on Mavelo, in a group of ${name || A_FRIEND.en}: ${link}`
+      : `Bạn được mời vào nhóm tích luỹ trên Mavelo của ${name || A_FRIEND.vi}: ${link}`;
   for (const friend of friends) {
     invited.add(friend.number);
     if (friend.customer) tellOf(store, friend.customer.id, group, customer);

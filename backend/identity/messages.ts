@@ -38,18 +38,28 @@ export const sendCodeMessage = (
 
 const LONGEST_NAME = 40;
 
-/** Seven figures or more, with no letter among them. A date or a year has fewer. */
-const TO_CALL = /\d(?:[^\p{L}\d]*\d){6,}/gu;
-const UNFIT = /(?!(?<=\d)\/\d)[^\p{L}\p{M}\d'-]/gu;
+/** Seven figures or more, with no letter among them, and the dong that they may be. */
+const TO_CALL = /\d(?:[^\p{L}\d]*\d){6,}(?:\s*(?:vn)?đ(?!\p{L}))?/giu;
+const YEAR = String.raw`(?:19[3-9]|20\d)\d`;
+/** Whole dates and school years have as many: "26/12/2026", and "1 2026-2027" of a class. */
+const DATES = new RegExp(
+  String.raw`^(?:(?:\d{1,2}/\d{1,2}\s*[-–]\s*)?\d{1,2}([/-])\d{1,2}\1|(?:[1-9]\d?\s)?${YEAR}\s*[-–]\s*)${YEAR}$`,
+);
+const UNFIT = /(?!(?<=\d)\/\d)[^\p{L}\p{M}\d'’-]|\p{Variation_Selector}/gu;
 
 /**
  * Somebody's name in a message to somebody else, who may never have heard of us. It stands behind our own words, has nothing
  * that a phone makes a link or a number to call of, and makes nobody our support.
  */
-export const nameForOthers = (name: string) =>
-  withoutOurName(name.replace(TO_CALL, ' ').replace(UNFIT, ' ').replace(/\s+/g, ' ').trim())
+export const nameForOthers = (name: string) => {
+  const withoutNumbers = name.replace(TO_CALL, (figures) => (DATES.test(figures) ? figures : ' '));
+  return withoutOurName(withoutNumbers.replace(UNFIT, ' ').replace(/\s+/g, ' ').trim())
     .slice(0, LONGEST_NAME)
     .trim();
+};
+
+/** Within a sentence, for who has no name that can be told. */
+export const A_FRIEND = { vi: 'một người bạn', en: 'a friend' };
 
 /** The latest first. */
 export const sentMessages = (store: Store) => messagesOf(store);

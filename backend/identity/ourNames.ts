@@ -2,18 +2,20 @@
 
 /** What looks like a letter: figures, and letters of other alphabets. Upper and lower case are the same. */
 const ALIKE: Record<string, string> = {
-  a: 'aаα4',
-  c: 'cс',
-  e: 'eеε3',
-  h: 'hһн',
+  a: 'aаαᴀ4',
+  c: 'cсσᴄ',
+  d: 'dđԁᴅ',
+  e: 'eеεᴇ3',
+  h: 'hһнʜ',
   i: 'iіl1',
-  k: 'kкκ',
-  l: 'lіi1',
-  m: 'mмμ',
-  o: 'oоο0',
-  s: 'sѕ5',
-  t: 'tтτ',
-  v: 'vѵν',
+  k: 'kкκᴋ',
+  l: 'lіiӏłʟ1',
+  m: 'mмμᴍ',
+  o: 'oоοøᴏ0',
+  p: 'pрρᴘ',
+  s: 'sѕꜱ5',
+  t: 'tтτᴛ',
+  v: 'vѵνʋᴠ',
 };
 
 const looksLike = (letter: string) =>
@@ -33,7 +35,18 @@ const INSIDE = new RegExp(
   String.raw`[\p{L}\p{M}\d]*(?:${spelled(NAMES, String.raw`\p{M}*`)})[\p{L}\p{M}\d]*`,
   'giu',
 );
-const APART = asWords(...NAMES, 'chamsockhachhang', 'hotrokhachhang', 'dichvukhachhang', 'support', 'admin');
+const APART = asWords(
+  ...NAMES,
+  'chamsockhachhang',
+  'chamsockh',
+  'hotrokhachhang',
+  'hotrokh',
+  'dichvukhachhang',
+  'customerservice',
+  'customercare',
+  'support',
+  'admin',
+);
 /** Harmless by themselves: some people are called Tống Đại, and friends save for "Quỹ hỗ trợ mẹ". */
 const BESIDE = asWords(
   'hotro',
@@ -46,7 +59,8 @@ const BESIDE = asWords(
   'service',
   'care',
 );
-const ALONE = /^(?:hỗ trợ|ho tro|tổng đài)(?: viên| vien)?$/iu;
+const ALONE =
+  /^(?:(?:trung tâm|bộ phận|nhân viên|tổng đài) )?(?:hỗ trợ|ho tro|tổng đài)(?: viên| vien)?(?: 24\/7)?$/iu;
 
 /** Ma, Vệ and Lộ are names of people. */
 const isPerson = (found: string) => /^ma\p{M}*\sve\p{M}*\slo\p{M}*$/iu.test(found) && /\p{M}/u.test(found);
