@@ -1,4 +1,5 @@
 import { createBackend, seededCustomers } from '../..';
+import { ADDRESS_HEADER } from '../../frame/caller';
 import { ask, signature, tokenOf } from '../../testing';
 
 const PAGES = 'http://localhost/partner/broker';
@@ -15,8 +16,9 @@ const start = async () => {
     return error ?? Object.values(data)[0];
   };
   /** Sends a form of a page; answers where it leads, or what the page shows then. */
-  const submit = async (address: string, form: Record<string, string>) => {
-    const request = new Request(new URL(address, PAGES), { method: 'POST', body: new URLSearchParams(form) });
+  const submit = async (address: string, form: Record<string, string>, headers?: Record<string, string>) => {
+    const body = new URLSearchParams(form);
+    const request = new Request(new URL(address, PAGES), { method: 'POST', body, headers });
     const answer = await backend.fetch(request);
     return answer.headers.get('location') ?? (await answer.text());
   };
@@ -110,6 +112,18 @@ test('a form of the check that comes again, since its answer was lost, leads on 
   const done = await submit(check, {});
   expect(done).toContain('/completed/approved');
   expect(await submit(check, {})).toBe(done);
+});
+
+test('wrong codes that a stranger types keep only the stranger out', async () => {
+  const { send, submit, code, phone } = await start();
+  await send('mutation { create_stock_account { status } }');
+  const afar = { [ADDRESS_HEADER]: '203.0.113.7' };
+  const other = await submit(PAGES, { phone }, afar);
+  const guess = (otp: string) => submit(other, { step: 'confirm', otp }, afar);
+  for (let tries = 0; tries < 5; tries += 1) expect(await guess('wrong')).toContain('Mã xác thực chưa đúng');
+  expect(await guess(code())).not.toContain('id="send"');
+  const check = await submit(PAGES, { phone });
+  expect(await submit(check, { step: 'confirm', otp: code() })).toContain('id="send"');
 });
 
 test('the app’s word does not pass the check, and who shows somebody else’s card has not passed it', async () => {

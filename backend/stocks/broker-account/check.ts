@@ -126,11 +126,11 @@ export const check: Page = {
       <script type="module" src="${PREFIX}/files/check.js"></script>
     `;
   },
-  act: async ({ store, customer, secret, form }) => {
+  act: async ({ store, customer, secret, form, caller }) => {
     const visit = findVisit(store, secret)!;
     if (form.get('step') === 'send') return void sendBrokerCodeOnce(store, customer!);
     if (!visit.isProven) {
-      checkBrokerCode(store, customer!, form.get('otp') ?? '');
+      checkBrokerCode(store, customer!, form.get('otp') ?? '', caller);
       spendBrokerCode(store, customer!);
       visit.isProven = true;
       if (checkOf(store, customer!.id).isAlike === undefined) openEyes();

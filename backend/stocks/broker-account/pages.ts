@@ -1,6 +1,7 @@
 // The broker's own pages. The app shows two of them in its web view, and reads in their addresses how the work has ended.
 import { join } from 'node:path';
 import { GraphQLError } from 'graphql';
+import { callerName } from '../../frame/caller.ts';
 import type { Customer } from '../../frame/customer.ts';
 import type { Route } from '../../frame/domain.ts';
 import { serveFile } from '../../frame/files.ts';
@@ -16,6 +17,8 @@ const here = typeof __dirname === 'string' ? __dirname : import.meta.dirname;
 
 export interface Visit {
   store: Store;
+  /** Whose tries count: nobody is signed in here. */
+  caller: string;
   /** Whose page it is; nobody's is the first one. */
   customer?: Customer;
   /** At the end of the address. */
@@ -70,7 +73,8 @@ export const servePages: Route = async (request, store) => {
 
   const page = Object.hasOwn(PAGES, name) ? PAGES[name] : undefined;
   const form = new URLSearchParams(request.method === 'POST' ? await request.text() : '');
-  const visit: Visit = { store, secret, query, form, say };
+  const caller = callerName({ customer: null, request });
+  const visit: Visit = { store, caller, secret, query, form, say };
   visit.customer = store.customers.get(page?.customerOf?.(visit) ?? '');
   if (!page || (page.customerOf && !visit.customer))
     return answerPage(drawFrame({ ...frame, title: say(ENDED), problem: say(OPEN_AGAIN) }), 404);

@@ -86,9 +86,9 @@ export const authorisation: Page = {
     `;
   },
   act: (visit) => {
-    const { store, customer, form } = visit;
+    const { store, customer, form, caller } = visit;
     if (form.get('step') !== 'confirm') return void sendBrokerCodeOnce(store, customer!);
-    checkBrokerCode(store, customer!, form.get('otp') ?? '');
+    checkBrokerCode(store, customer!, form.get('otp') ?? '', caller);
     spendBrokerCode(store, customer!);
     signAuthorisation(store, applicationOf(store, customer!)!);
     return resultOf(visit);

@@ -1,4 +1,5 @@
 // The customer's full account at the broker: whole shares, orders with a price of their own, and codes by SMS.
+import { callerName } from '../../frame/caller.ts';
 import { callerOf, type Context } from '../../frame/context.ts';
 import type { Resolvers } from '../../frame/domain.ts';
 import { refuse } from '../../frame/errors.ts';
@@ -165,7 +166,7 @@ export const broker: Resolvers<'ws-stock'> = {
       const { store } = context;
       const customer = callerOf(context);
       const account = brokerAccount(context) ?? refuse('trading_account_not_exist');
-      checkBrokerCode(store, customer, input.otp);
+      checkBrokerCode(store, customer, input.otp, callerName(context));
       const order = placeAtBroker(store, account, input);
       spendBrokerCode(store, customer);
       return { status: LETTERS[order.status], order_no: numberOf(order) };
@@ -173,7 +174,7 @@ export const broker: Resolvers<'ws-stock'> = {
     cancel_stock_order: (_, { input }, context) => {
       const { store } = context;
       const customer = callerOf(context);
-      checkBrokerCode(store, customer, input?.otp ?? '');
+      checkBrokerCode(store, customer, input?.otp ?? '', callerName(context));
       cancelOrder(store, ownOrder(store, brokerAccount(context), `stock-order-${input?.order_no}`));
       spendBrokerCode(store, customer);
       return { status: 'success' };

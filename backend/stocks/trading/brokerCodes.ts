@@ -43,13 +43,16 @@ export const sendBrokerCodeOnce = (store: Store, customer: Customer) => {
   if (!known || known.expiresAt - LIFE + PAUSE <= store.clock.now()) sendBrokerCode(store, customer);
 };
 
-/** Refuses a wrong code. A right one serves until `spendBrokerCode`. */
-export const checkBrokerCode = (store: Store, { id }: Customer, typed: string) => {
+/**
+ * Refuses a wrong code. A right one serves until `spendBrokerCode`. `guesser` is whose tries a wrong one uses up: the
+ * broker's pages open for whoever knows a phone number.
+ */
+export const checkBrokerCode = (store: Store, { id }: Customer, typed: string, guesser: string) => {
   const sent = codesOf(store).get(id);
   const isRight =
     sent !== undefined &&
     sent.expiresAt > store.clock.now() &&
-    guess(store, `broker code of ${id}`, () => sameText(typed, sent.code));
+    guess(store, `broker code of ${id} by ${guesser}`, () => sameText(typed, sent.code));
   if (!isRight) refuse(WRONG_CODE);
 };
 
