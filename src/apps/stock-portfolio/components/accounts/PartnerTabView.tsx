@@ -26,6 +26,7 @@ export const PartnerTabView = ({ accountId, round }: PartnerTabViewProps) => {
       tabId={accountId}
       loading={!account && (loading || stocks.loading)}
       total={account && subAccountWorth(account)}
+      loan={account?.total_loan}
       cashValue={account?.cash}
       pendingValue={account?.pending_match_value}
       stockValue={account?.market_value}
