@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { themeColors } from '@/core/theme';
 import { Box } from '../atoms/Box';
 import { Button, type ButtonProps } from '../atoms/Button';
+import { useKeptClear } from '../atoms/keptClear';
 import { SCREEN_PADDING_HORIZONTAL } from '../constants/layout';
 
 export interface SubmitButtonProps extends ButtonProps {
@@ -26,6 +27,8 @@ export const SubmitButton = ({
   const { bottom } = useSafeAreaInsets();
   return (
     <Box
+      // Mostly the sum that one is about to confirm.
+      ref={useKeptClear(!!header)}
       testID={`${testIDScreen}.submit_button_container.box`}
       paddingVertical={12}
       paddingHorizontal={SCREEN_PADDING_HORIZONTAL}

@@ -12,6 +12,7 @@ import {
   STSearchInput,
   STStockListing,
   STText,
+  WFooter,
   WListState,
 } from '@/libs/ui';
 import { openStock } from '../../logic/openStock';
@@ -62,7 +63,9 @@ export const STSelectStock = () => {
         onPress={open}
         refresh={read}
       />
-      <STPriceExplain />
+      <WFooter separateLine>
+        <STPriceExplain />
+      </WFooter>
     </STSafeAreaView>
   );
 };
