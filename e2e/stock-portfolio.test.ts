@@ -18,6 +18,7 @@ import {
   skipFirstSteps,
 } from './hand.ts';
 import { journey, type Customer, type Journey } from './journey.ts';
+import { PHONE } from './session.ts';
 
 /** In the section's own tab bar, which has no texts. */
 const openTab = (page: Page, name: string) => pressTop(page.getByLabel(name, { exact: true }));
@@ -208,3 +209,27 @@ journey(
     await see(page, dong(worthOf(store, account).total));
   },
 );
+
+journey('the floating button gives way to the one that takes money in', async (phone) => {
+  const { page, backend } = phone;
+  closeMarket(phone);
+  const { id: customerId } = seededCustomers.verified;
+  backend.control.trading.deposit({ customerId, account: 'normal', amount: 20_000_000 });
+  await skipFirstSteps(page);
+  await comeHome(phone, 'verified');
+  await press(page, 'Cổ phiếu');
+  const button = page.getByRole('button', { name: 'Nạp tiền', exact: true }).last();
+  const floating = page.getByTestId('floating_button.open.touch_area').last();
+  await button.waitFor();
+  // Where the floating one rests on this phone, from the top.
+  const rest = PHONE.height - 136;
+  await page.mouse.move(100, 300);
+  await page.mouse.wheel(0, (await button.boundingBox())!.y - rest);
+  await page.waitForFunction(
+    ({ above, below, rest }) => {
+      const { top } = below!.getBoundingClientRect();
+      return Math.abs(top - rest) < 5 && above!.getBoundingClientRect().bottom < top;
+    },
+    { above: await floating.elementHandle(), below: await button.elementHandle(), rest },
+  );
+});

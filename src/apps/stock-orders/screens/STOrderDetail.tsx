@@ -27,13 +27,11 @@ const Facts = ({ order, orderId }: { order: Order; orderId: string }) => {
   const { t } = useTranslation();
   const { marketStatus, getMarketInformation } = useMarketStatus();
   useVisits(getMarketInformation);
-  const isInTime = useIsBefore(order.cancellable_at);
   const isUnfilledBuy = order.bidask_type === 'BUY' && order.status === STOrderStatus.EXPIRED;
   const { data: missing } = useFocusedRead(async () =>
     isUnfilledBuy ? readMissingAmount(orderId) : undefined,
   );
   const content = getCorrespondingStockOrderData(order, t, { marketStatus });
-  const { status } = order;
   return (
     <>
       <DetailRows rows={rowsOf(content)} />
@@ -43,14 +41,19 @@ const Facts = ({ order, orderId }: { order: Order; orderId: string }) => {
         />
       ) : null}
       {content.warningMessage ? <STWarningBox content={content.warningMessage} /> : null}
-      {status === STOrderStatus.QUEUED && isInTime ? (
-        <CancelButton
-          orderId={orderId}
-          canBeHeld
-          onCancel={() => navigate('STFRSCancelOrderMSPincode', { orderId, orderStatus: status })}
-        />
-      ) : null}
     </>
+  );
+};
+
+const Cancel = ({ order: { status, cancellable_at }, orderId }: { order: Order; orderId: string }) => {
+  const isInTime = useIsBefore(cancellable_at);
+  if (status !== STOrderStatus.QUEUED || !isInTime) return null;
+  return (
+    <CancelButton
+      orderId={orderId}
+      canBeHeld
+      onCancel={() => navigate('STFRSCancelOrderMSPincode', { orderId, orderStatus: status })}
+    />
   );
 };
 
@@ -68,6 +71,7 @@ export const STOrderDetail = () => {
       onWatchStockPress={() =>
         push('STStockDetailScreen', { code: order?.instrument ?? '', fromScreen: 'STOrderDetail' })
       }
+      footer={order && <Cancel order={order} orderId={orderId} />}
     >
       {order ? (
         <Facts order={order} orderId={orderId} />

@@ -24,24 +24,6 @@ const cancel = (order: BrokerOrder, orderId: string) =>
 
 const isOver = ({ status }: BrokerOrder) => OVER.includes(status ?? '');
 
-const Facts = ({ order, orderId }: { order: BrokerOrder; orderId: string }) => {
-  const { t } = useTranslation();
-  const { marketStatus, getMarketInformation } = useMarketStatus();
-  useVisits(getMarketInformation);
-  const isCancellable = !isOver(order) && marketStatus !== 'CLOSED';
-  return (
-    <>
-      <DetailRows rows={brokerRows(orderId, order, t)} />
-      {isCancellable ? (
-        <>
-          <STWarningBox content={t('stock.transaction_detail.warning_cacel_ws_label')} />
-          <CancelButton orderId={orderId} needsPin={false} onCancel={() => cancel(order, orderId)} />
-        </>
-      ) : null}
-    </>
-  );
-};
-
 /** An order at the broker. While the market trades it can be cancelled here, with a code by SMS. */
 export const STWSTransDetail = ({ orderId }: { orderId: string }) => {
   const { t } = useTranslation();
@@ -49,15 +31,28 @@ export const STWSTransDetail = ({ orderId }: { orderId: string }) => {
   const { data, state, retry } = useFocusedRead(() => readOrders({ order_no: orderId }));
   const order = data?.orders[0];
   useWhile(!!order && !isOver(order), retry);
+  const { marketStatus, getMarketInformation } = useMarketStatus();
+  useVisits(getMarketInformation);
+  const isCancellable = !!order && !isOver(order) && marketStatus !== 'CLOSED';
   const code = order?.stock_code ?? '';
   return (
     <STTransHeaderSection
       stockCode={code}
       status={TRANSACTION_STATUS[order?.status ?? '']}
       onWatchStockPress={() => push('STStockDetailScreen', { code, fromScreen: '' })}
+      footer={
+        isCancellable && (
+          <CancelButton orderId={orderId} needsPin={false} onCancel={() => cancel(order, orderId)} />
+        )
+      }
     >
       {order ? (
-        <Facts order={order} orderId={orderId} />
+        <>
+          <DetailRows rows={brokerRows(orderId, order, t)} />
+          {isCancellable ? (
+            <STWarningBox content={t('stock.transaction_detail.warning_cacel_ws_label')} />
+          ) : null}
+        </>
       ) : (
         <WListState
           state={state}

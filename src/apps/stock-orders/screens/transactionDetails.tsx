@@ -45,7 +45,6 @@ const AuctionFacts = ({ order, orderId }: FactsProps) => {
     <>
       <DetailRows rows={auctionRows(orderId, order, t)} />
       {order.status === QUEUED_LETTERS ? <STWarningBox content={t(warning)} /> : null}
-      <Cancel order={order} orderId={orderId} orderType="ATO" />
     </>
   );
 };
@@ -59,7 +58,6 @@ const NightFacts = ({ order, orderId }: FactsProps) => {
     <>
       <DetailRows rows={rowsOf(content)} />
       {content.warningMessage ? <STWarningBox content={content.warningMessage} /> : null}
-      <Cancel order={order} orderId={orderId} orderType="GTC" />
     </>
   );
 };
@@ -82,6 +80,7 @@ export const STATCorATOTransDetail = ({ orderId }: DetailProps) => (
     orderId={orderId}
     fromScreen="STATCorATOTransDetail"
     renderFacts={(order) => <AuctionFacts order={order} orderId={orderId} />}
+    renderFooter={(order) => <Cancel order={order} orderId={orderId} orderType="ATO" />}
   />
 );
 
@@ -91,6 +90,7 @@ export const STGTCTransDetail = ({ orderId }: DetailProps) => (
     orderId={orderId}
     fromScreen="STGTCTransDetail"
     renderFacts={(order) => <NightFacts order={order} orderId={orderId} />}
+    renderFooter={(order) => <Cancel order={order} orderId={orderId} orderType="GTC" />}
   />
 );
 

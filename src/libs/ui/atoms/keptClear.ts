@@ -8,21 +8,29 @@ export interface Span {
   bottom: number;
 }
 
-const kept = new Set<() => Promise<Span | undefined>>();
+interface Area extends Span {
+  left: number;
+  right: number;
+  /** Not of what floats above the screens itself. */
+  isOnScreen: boolean;
+}
 
-/** Messages rise above what holds this reference, as long as its screen is in front and `isKept` says so. */
+const kept = new Set<() => Promise<Area | undefined>>();
+
+/** Messages and floating buttons rise above what holds this reference, as long as its screen is in front and `isKept` says so. */
 export const useKeptClear = (isKept = true) => {
   const view = useRef<ComponentRef<typeof View>>(null);
   const navigation = use(NavigationContext);
   useEffect(() => {
     if (!isKept) return undefined;
     const measure = () =>
-      new Promise<Span | undefined>((resolve) => {
+      new Promise<Area | undefined>((resolve) => {
         if (navigation?.isFocused() === false) return resolve(undefined);
         if (!view.current?.measureInWindow) return resolve(undefined);
-        return view.current.measureInWindow((_, top, width, height) =>
-          resolve(width && height ? { top, bottom: top + height } : undefined),
-        );
+        return view.current.measureInWindow((left, top, width, height) => {
+          const area = { left, top, right: left + width, bottom: top + height, isOnScreen: !!navigation };
+          resolve(width && height ? area : undefined);
+        });
       });
     kept.add(measure);
     return () => {
@@ -39,7 +47,7 @@ export const measureKept = async () => {
 
 const GAP = 16;
 
-/** How far a message must rise so that it covers none of `spans`. It stays inside the window. */
+/** How far something must rise so that it covers none of `spans`. It stays inside the window. */
 export const riseAbove = (spans: Span[], message: Span) =>
   spans
     .toSorted((one, other) => other.bottom - one.bottom)

@@ -2,7 +2,7 @@ import { useDisclosure, useSending } from '@/core/hooks';
 import { store } from '@/core/state';
 import { useOrderPhase } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
-import { STButton, STMaintenanceAlert, STRequirePincodeAlert } from '@/libs/ui';
+import { STButton, STMaintenanceAlert, STRequirePincodeAlert, WFooter } from '@/libs/ui';
 import { STCancelOrderPopup } from './STCancelOrderPopup';
 
 interface CancelButtonProps {
@@ -15,7 +15,7 @@ interface CancelButtonProps {
   onCancel: () => void;
 }
 
-/** Cancels an order that still waits, after one more question. */
+/** The bar that cancels an order which still waits, after one more question. */
 export const CancelButton = ({ orderId, needsPin = true, canBeHeld, onCancel }: CancelButtonProps) => {
   const { t } = useTranslation();
   const question = useDisclosure();
@@ -28,13 +28,15 @@ export const CancelButton = ({ orderId, needsPin = true, canBeHeld, onCancel }: 
   });
   return (
     <>
-      <STButton
-        title={t('stock.cancel_order_alert.cancel_order_label')}
-        accessibilityLabel={`cancel-transaction-id-${orderId}`}
-        variation="primary-danger"
-        loading={isChecking}
-        onPress={press}
-      />
+      <WFooter>
+        <STButton
+          title={t('stock.cancel_order_alert.cancel_order_label')}
+          accessibilityLabel={`cancel-transaction-id-${orderId}`}
+          variation="primary-danger"
+          loading={isChecking}
+          onPress={press}
+        />
+      </WFooter>
       <STCancelOrderPopup
         visible={question.isVisible}
         cancelOrderPress={() => {

@@ -20,14 +20,16 @@ export interface STTransHeaderSectionProps {
   watchLabel?: string;
   onWatchStockPress: () => void;
   children?: ReactNode;
+  /** What can still be done about the order, in a bar at the bottom. */
+  footer?: ReactNode;
 }
 
 /** What was ordered and what became of it, above all that there is to know about the order. */
 export const STTransHeaderSection = (props: STTransHeaderSectionProps) => {
-  const { stockCode, status, watchLabel, onWatchStockPress, children } = props;
+  const { stockCode, status, watchLabel, onWatchStockPress, children, footer } = props;
   const { t, tx } = useTranslation();
   return (
-    <STSafeAreaView>
+    <STSafeAreaView edges={['top', 'left', 'right']}>
       <STHeader
         title={t('stock.transaction_detail.transaction_detail_title')}
         paddingHorizontal={SCREEN_PADDING_HORIZONTAL}
@@ -68,6 +70,7 @@ export const STTransHeaderSection = (props: STTransHeaderSectionProps) => {
         </Box>
         {children}
       </ScrollView>
+      {footer}
     </STSafeAreaView>
   );
 };

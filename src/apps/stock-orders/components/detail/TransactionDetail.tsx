@@ -13,10 +13,16 @@ interface TransactionDetailProps {
   orderId: string;
   fromScreen: string;
   renderFacts: (order: Transaction) => ReactNode;
+  renderFooter?: (order: Transaction) => ReactNode;
 }
 
 /** The page of an order that the older service keeps. */
-export const TransactionDetail = ({ orderId, fromScreen, renderFacts }: TransactionDetailProps) => {
+export const TransactionDetail = ({
+  orderId,
+  fromScreen,
+  renderFacts,
+  renderFooter,
+}: TransactionDetailProps) => {
   const { t } = useTranslation();
   const { data, state, retry } = useFocusedRead(() => readTransaction(orderId));
   const order = data?.doc ?? undefined;
@@ -28,6 +34,7 @@ export const TransactionDetail = ({ orderId, fromScreen, renderFacts }: Transact
       stockCode={code}
       status={FRS_TRANSACTION_STATUS[order?.status ?? '']}
       onWatchStockPress={() => push('STStockDetailScreen', { code, fromScreen })}
+      footer={order && renderFooter?.(order)}
     >
       {order ? (
         renderFacts(order)

@@ -74,8 +74,8 @@ export const MovableButton = ({ OrderMenu }: FloatingButtonProps) => {
   const isPremium = useIsPremium();
   const hasUnread = useAppSelector((state) => state.freshchat.unreadCount > 0);
   const isScrolling = useAppSelector((state) => state.fab.scrolling);
-  const { pan, style, sign, corner } = useDrag();
   const { mode, isMenuOpen, orderMenu, entries, startChat, toggleMenu, closeMenu } = useFloatingButton();
+  const { pan, style, sign, corner } = useDrag({ isShown: mode !== FABMode.invisible });
 
   if (mode === FABMode.invisible) return null;
   if (orderMenu && OrderMenu) {

@@ -8,6 +8,7 @@ import { followTyping } from '@/platform/keys';
 import { BUTTON_SIZE, MARGIN, TAB_BAR } from '../../constants/floatingButton';
 import { SCREEN_PADDING_HORIZONTAL } from '../../constants/layout';
 import { endDrag } from '../../molecules/endDrag';
+import { useLift } from './useLift';
 
 const { width: WIDTH, height: HEIGHT } = Dimensions.get('window');
 const LEFT = MARGIN;
@@ -26,14 +27,16 @@ export const restingPlace = (x: number, y: number, bottom: number) => {
 
 /**
  * The button follows the finger on the UI thread. Its place lasts as long as the button does. While the customer types
- * it draws aside, into the screen's margin: the field and what it finds stay free. `sign` and `corner` keep in sight
+ * it draws aside, into the screen's margin: the field and what it finds stay free. At rest it covers no other button. `sign` and `corner` keep in sight
  * what stands in its middle and at its top right.
  */
-export const useDrag = ({ startsLeft = false } = {}) => {
+export const useDrag = ({ startsLeft = false, isShown = true } = {}) => {
   const insets = useSafeAreaInsets();
   const bottom = HEIGHT - MARGIN - BUTTON_SIZE - insets.bottom - TAB_BAR;
-  const x = useSharedValue(startsLeft ? LEFT : RIGHT);
+  const first = startsLeft ? LEFT : RIGHT;
+  const x = useSharedValue(first);
   const y = useSharedValue(bottom);
+  const { lift, take, settle } = useLift({ x: first, y: bottom }, TOP, isShown);
   const start = useSharedValue({ x: 0, y: 0 });
   /** From 0 in full to 1 aside. */
   const aside = useSharedValue(0);
@@ -42,6 +45,9 @@ export const useDrag = ({ startsLeft = false } = {}) => {
   const pan = usePanGesture({
     onActivate: () => {
       'worklet';
+      scheduleOnRN(take);
+      y.set(y.get() - lift.get());
+      lift.set(0);
       start.set({ x: x.get(), y: y.get() });
     },
     onUpdate: ({ translationX, translationY }) => {
@@ -55,13 +61,14 @@ export const useDrag = ({ startsLeft = false } = {}) => {
       const rest = restingPlace(x.get(), y.get(), bottom);
       x.set(withSpring(rest.x));
       if (rest.y !== y.get()) y.set(withSpring(rest.y));
+      scheduleOnRN(settle, rest);
     },
   });
 
   const style = useAnimatedStyle(() => {
     const edge = x.get() > WIDTH / 2 ? 1 : -1;
     const translateX = x.get() + edge * aside.get() * (MARGIN + HIDDEN);
-    return { transform: [{ translateX }, { translateY: y.get() }] };
+    return { transform: [{ translateX }, { translateY: y.get() - lift.get() }] };
   });
   const sign = useAnimatedStyle(() => {
     const edge = x.get() > WIDTH / 2 ? 1 : -1;
@@ -76,5 +83,5 @@ export const useDrag = ({ startsLeft = false } = {}) => {
     transform: [{ translateX: x.get() > WIDTH / 2 ? -aside.get() * HIDDEN : 0 }],
   }));
 
-  return { pan, style, sign, corner, y };
+  return { pan, style, sign, corner, readTop: () => y.get() - lift.get() };
 };

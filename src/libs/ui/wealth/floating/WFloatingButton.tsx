@@ -50,7 +50,7 @@ const Card = ({ top }: { top: number }) => {
 export const WFloatingButton = () => {
   // The menu button has the right side where there is one.
   const startsLeft = useAppSelector((state) => state.fab.mode !== FABMode.invisible);
-  const { pan, style, sign, y } = useDrag({ startsLeft });
+  const { pan, style, sign, readTop } = useDrag({ startsLeft });
   const [openAt, setOpenAt] = useState<number>();
   const close = () => setOpenAt(undefined);
   return (
@@ -63,7 +63,7 @@ export const WFloatingButton = () => {
             accessibilityLabel={t('product_intro.saving_now')}
             hitSlop={UPRIGHT_SLOP}
             style={[styles.button, { backgroundColor: themeColors.primary80 }]}
-            onPress={() => setOpenAt(y.get())}
+            onPress={() => setOpenAt(readTop())}
           >
             <Animated.View style={sign}>
               <SavingFloatingLogo width={28} height={28} />
