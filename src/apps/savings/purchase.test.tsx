@@ -1,10 +1,14 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { seededCustomers } from '../../../backend/index';
+import { createCustomer } from '../../../backend/identity/accounts';
+import { deactivate } from '../../../backend/profile/accounts';
 import { loadSavingProducts } from '@/core/savings';
 import { navigationRef } from '@/core/navigation';
 import { forgetCustomer, store, updateUserInfo } from '@/core/state';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { typeDigits } from '@/testing/numberPad';
 import { openApp, openScreens } from '@/testing/openApp';
+import { settled } from '@/testing/turns';
 import { savingsRoutes } from './routes';
 import './screens/OnboardingSAConfirmScreen';
 import './screens/OnboardingSADepositScreen';
@@ -102,6 +106,28 @@ test('two quick presses send one order', async () => {
   });
   await waitFor(() => expect(openScreens()).toContain('OnboardingSAPaymentScreen'));
   expect(orders()).toHaveLength(1);
+});
+
+test('who has come back by a friend’s code reads of no promotions where they have none', async () => {
+  await begin();
+  const titles = () => screen.queryAllByText('Ưu đãi cho khoản tích luỹ đầu tiên').length;
+  const look = async () => {
+    await openEntry();
+    await settled(backend);
+    const onEntry = titles();
+    await chooseCard('Tích luỹ kỳ hạn');
+    await screen.findByText('Tích luỹ 6 tháng');
+    await settled(backend);
+    return [onEntry, titles()];
+  };
+  store.dispatch(updateUserInfo({ referred_code: 'BAN123' }));
+  expect(await look()).toEqual([1, 1]);
+  await screen.unmount();
+  const { kyc } = backend.store.customers.get(seededCustomers.verified.id)!;
+  const former = createCustomer(backend.store, { kyc });
+  former.invested_status.savings = true;
+  deactivate(backend.store, former);
+  expect(await look()).toEqual([0, 0]);
 });
 
 test('terms that could not be read are read again', async () => {

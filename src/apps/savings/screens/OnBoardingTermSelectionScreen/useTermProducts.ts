@@ -30,7 +30,7 @@ export const useTermProducts = () => {
   const { canShowScheme } = useTierSpecialScheme();
   const holdsSavings = useHoldsSavings();
   const { listProducts, listNormalProducts } = useAppSelector(({ ts }) => ts);
-  const { data } = useQueryDocument<{ ts_products: PromotedProduct[] }>(
+  const { data, isAwaited } = useQueryDocument<{ ts_products: PromotedProduct[] }>(
     DocumentPath.configs_home_non_invested_content_config,
   );
   const entries = data.ts_products;
@@ -38,11 +38,13 @@ export const useTermProducts = () => {
   const load = useLatest(loadProductList);
   useEffect(() => void load.current(), [load]);
 
-  const hasPromotions = canShowScheme && !holdsSavings;
+  const isInvited = canShowScheme && !holdsSavings;
   const promotions = useMemo(
-    () => (hasPromotions ? promote(listProducts, entries ?? []) : []),
-    [hasPromotions, listProducts, entries],
+    () => (isInvited ? promote(listProducts, entries ?? []) : []),
+    [isInvited, listProducts, entries],
   );
+  // Who has saved with an earlier account has none.
+  const hasPromotions = isInvited && (promotions.length > 0 || isAwaited || !listProducts.length);
   const others = useMemo(() => listNormalProducts.filter(({ type }) => type !== 'fs'), [listNormalProducts]);
 
   const choose = (product: SavingProductInfo) => {

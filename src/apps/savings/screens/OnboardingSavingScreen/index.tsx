@@ -70,7 +70,7 @@ export const OnboardingSavingScreen = () => {
         contentContainerStyle={{ padding: SCREEN_PADDING_HORIZONTAL }}
         refreshControl={<RefreshControl refreshing={entry.refreshing} onRefresh={entry.handleRefreshing} />}
       >
-        {entry.canShowScheme ? (
+        {entry.hasPromotions ? (
           <Promotions {...entry} />
         ) : (
           <PromotionBanner

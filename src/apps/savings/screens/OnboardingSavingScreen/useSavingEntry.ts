@@ -33,7 +33,8 @@ export const useSavingEntry = () => {
   };
 
   return {
-    canShowScheme,
+    // Who has saved here before has no promotions, whoever brought them.
+    hasPromotions: canShowScheme && (productsToShow.length > 0 || isAwaited),
     productsToShow,
     challengeProducts,
     isAwaited,
