@@ -30,11 +30,11 @@ export default {
   text_too_long: 'This text is too long. Please shorten it.',
   too_many_today: 'You have done this too often today. Please try again tomorrow.',
   too_many_passwords:
-    'Too many accounts’ passwords were typed wrong from this network today. Use another one, such as mobile data, or try again tomorrow.',
+    'Too many accounts’ passwords were typed wrong from this network today. Use another one, such as Wi-Fi or mobile data, or try again tomorrow.',
   too_many_from_network:
-    'Too many people have asked for codes from this network today. Use another one, such as mobile data, or try again tomorrow.',
+    'Too many people have asked for codes from this network today. Use another one, such as Wi-Fi or mobile data, or try again tomorrow.',
   too_many_registrations:
-    'Too many people have registered from this network today. Use another one, such as mobile data, or try again tomorrow.',
+    'Too many people have registered from this network today. Use another one, such as Wi-Fi or mobile data, or try again tomorrow.',
   too_many_guesses: 'Too many wrong attempts. Please wait a while and try again.',
   unauthorized: 'Please sign in to continue.',
   user_not_found: 'There is no account with these details.',

@@ -28,11 +28,11 @@ export default {
   text_too_long: 'Nội dung quá dài. Hãy viết ngắn hơn.',
   too_many_today: 'Hôm nay bạn đã làm việc này quá nhiều lần. Hãy thử lại vào ngày mai.',
   too_many_passwords:
-    'Hôm nay mạng này đã nhập sai mật khẩu của quá nhiều tài khoản. Hãy đổi sang mạng khác, như 4G, hoặc thử lại vào ngày mai.',
+    'Hôm nay mạng này đã nhập sai mật khẩu của quá nhiều tài khoản. Hãy đổi sang mạng khác, như Wi-Fi hay 4G, hoặc thử lại vào ngày mai.',
   too_many_from_network:
-    'Hôm nay mạng này đã yêu cầu mã cho quá nhiều số. Hãy đổi sang mạng khác, như 4G, hoặc thử lại vào ngày mai.',
+    'Hôm nay mạng này đã yêu cầu mã cho quá nhiều số. Hãy đổi sang mạng khác, như Wi-Fi hay 4G, hoặc thử lại vào ngày mai.',
   too_many_registrations:
-    'Hôm nay đã có quá nhiều người đăng ký từ mạng này. Hãy đổi sang mạng khác, như 4G, hoặc thử lại vào ngày mai.',
+    'Hôm nay đã có quá nhiều người đăng ký từ mạng này. Hãy đổi sang mạng khác, như Wi-Fi hay 4G, hoặc thử lại vào ngày mai.',
   too_many_guesses: 'Bạn đã nhập sai nhiều lần. Hãy đợi một lúc rồi thử lại.',
   unauthorized: 'Bạn cần đăng nhập để tiếp tục.',
   user_not_found: 'Chưa có tài khoản nào với thông tin này.',
