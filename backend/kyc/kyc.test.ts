@@ -66,6 +66,15 @@ test('only a fresh report that the app signed for this customer counts, and only
   expect(await submit(signature)).toBe(refused);
 });
 
+test('the reading service remembers the latest ten beginnings of a check', async () => {
+  const { read } = await open();
+  const codes: string[] = [];
+  for (let number = 0; number < 11; number += 1) codes.push((await read('ma-giao-dich')).data);
+  const statusOf = async (code_transaction?: string) =>
+    (await read('giay-to-xac-thuc', undefined, { code_transaction })).status;
+  expect([await statusOf(codes[0]), await statusOf(codes[1])]).toEqual([400, 200]);
+});
+
 const REFUSED = 'invalid_kyc_support';
 
 const holdCard = async () => {

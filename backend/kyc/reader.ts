@@ -55,10 +55,16 @@ const REFUSALS = {
   },
 };
 
+/** The app goes on with one of the latest: an answer may have been late, or lost. */
+const MOST_TRANSACTIONS = 10;
+
 const openTransaction = ({ store, customer }: Call): Answer => {
   if (checkOf(store, customer.id).isAlike === undefined) openEyes();
+  const transactions = transactionsOf(store);
+  const own = [...transactions].filter(([, owner]) => owner === customer.id);
+  for (const [old] of own.slice(0, 1 - MOST_TRANSACTIONS)) transactions.delete(old);
   const code = randomToken();
-  transactionsOf(store).set(code, customer.id);
+  transactions.set(code, customer.id);
   return { status: 200, data: code };
 };
 
