@@ -33,13 +33,17 @@ const RULES = [
 ];
 
 interface Heard {
-  /** What has been looked at, each kind once. */
+  /** The kinds that have passed. */
   heard?: Set<string>;
-  unheard?: Element[];
+  /** What has not yet, each with its kind. */
+  controls?: Map<Element, string>;
+  texts?: Map<Element, string>;
+  /** Letters that are a picture: the name stands beside them. */
+  initials?: Element[];
   axe?: { run: (place: ElementContext, options: RunOptions) => Promise<AxeResults> };
 }
 
-/** Has the controls and the coloured texts ready that are new here, and answers their kinds. */
+/** Has the controls and the coloured texts ready that are new here, and answers how many. */
 const findNew = () => {
   const page = window as Heard;
   const { heard } = page;
@@ -50,53 +54,64 @@ const findNew = () => {
     const name = ariaLabel || textContent ? 'named' : 'nameless';
     const drawn = () =>
       isPressed ? innerHTML.replace(/>[^<]+</g, '><').replace(/ (?!d=)[\w:-]+="[^"]*"/g, '') : '';
-    return `${role} ${tagName} ${name} ${dataset.testid?.replace(/\d+/g, '') ?? drawn()}`;
+    return `${role} ${tagName} ${name} ${dataset.testid?.replace(/\d+/g, '') || drawn()}`;
   };
-  const kindOf = (element: HTMLElement, ground: string) => {
-    const { role, tagName, dir, style, textContent } = element;
-    if (role || /^(BUTTON|INPUT|TEXTAREA|A)$/.test(tagName)) return controlOf(element);
-    // Initials are a picture: the name stands beside them.
-    const isText = dir === 'auto' && !/^\p{Lu}{1,2}$/u.test(textContent);
-    return isText ? `${style.color} on ${ground}` : undefined;
+  const isInView = (element: HTMLElement) => {
+    const { top, bottom, left, right } = element.getBoundingClientRect();
+    return bottom > 0 && right > 0 && top < innerHeight && left < innerWidth;
   };
   const kinds = new Set<string>();
-  const unheard: Element[] = [];
+  const controls = new Map<Element, string>();
+  const texts = new Map<Element, string>();
+  const initials: Element[] = [];
   const look = (element: HTMLElement, around: string) => {
-    const { inert, ariaHidden, style, children } = element;
+    const { role, tagName, dir, inert, ariaHidden, style, textContent, children } = element;
     if (inert || ariaHidden === 'true' || style.display === 'none') return;
     const ground = style.backgroundColor || around;
-    const kind = kindOf(element, ground);
-    if (kind && !heard.has(kind)) {
-      heard.add(kind);
+    if (role || /^(BUTTON|INPUT|TEXTAREA|A)$/.test(tagName)) {
+      const kind = controlOf(element);
+      if (!heard.has(kind) && !kinds.has(kind)) controls.set(element, kind);
       kinds.add(kind);
-      unheard.push(element);
+    }
+    if (dir === 'auto') {
+      const kind = `${style.color} on ${ground}`;
+      if (/^\p{Lu}{1,2}$/u.test(textContent)) initials.push(element);
+      // Not each can be judged, on a picture for instance: all of a kind are looked at until one has passed.
+      else if (textContent && !heard.has(kind) && isInView(element)) texts.set(element, kind);
     }
     for (const child of children) if (child instanceof HTMLElement) look(child, ground);
   };
   look(document.body, '');
-  page.unheard = unheard;
-  return [...kinds];
+  Object.assign(page, { controls, texts, initials });
+  return { controls: controls.size, texts: texts.size };
 };
 
-const findFaults = async (rules: string[]) => {
-  const { axe, unheard = [] } = window as Heard;
-  const shown = unheard.filter((element) => element.isConnected);
-  if (!axe || !shown.length) return [];
-  const { violations } = await axe.run({ include: shown } as unknown as ElementContext, {
+/** Answers what is wrong, or the kinds that have passed. */
+const judge = async (rules: string[]) => {
+  const { axe, heard, controls = new Map(), texts = new Map(), initials = [] } = window as Heard;
+  for (const kinds of [controls, texts])
+    for (const element of kinds.keys()) if (!element.isConnected) kinds.delete(element);
+  const include = [...new Set([...controls.keys(), ...texts.keys()])];
+  if (!axe || !heard || !include.length) return { faults: [], passed: [] };
+  const exclude = initials.filter((element) => element.isConnected);
+  const { violations, passes } = await axe.run({ include, exclude } as unknown as ElementContext, {
     runOnly: rules,
-    resultTypes: ['violations'],
+    resultTypes: ['violations', 'passes'],
+    elementRef: true,
     selectors: false,
     preload: false,
   });
-  return violations.flatMap(({ id, nodes }) =>
+  const faults = violations.flatMap(({ id, nodes }) =>
     nodes.map(({ html, any, all, none }) => `${id}: ${[...any, ...all, ...none][0]?.message} ${html}`),
   );
+  if (faults.length) return { faults, passed: [] };
+  const readable = passes.find(({ id }) => id === 'color-contrast')?.nodes ?? [];
+  const passed = [...controls.values(), ...readable.flatMap(({ element }) => texts.get(element!) ?? [])];
+  for (const kind of passed) heard.add(kind);
+  return { faults, passed };
 };
 
 const heard = new Set<string>();
-
-/** Between the colours of a text and of its ground. */
-const ON = ' on ';
 
 /** What moves is looked at again until it stands still, in ms. */
 const MOTION = 3000;
@@ -104,23 +119,22 @@ const PAUSE = 300;
 
 /** Looks at the controls and the colours of texts that no journey of this file has met before. */
 export const hear = async (page: Page) => {
-  let kinds = await page.evaluate(findNew);
-  if (!kinds) {
+  let news = await page.evaluate(findNew);
+  if (!news) {
     await page.evaluate((known) => void Object.assign(window, { heard: new Set(known) }), [...heard]);
-    kinds = await page.evaluate(findNew);
+    news = await page.evaluate(findNew);
   }
-  if (!kinds?.length) return;
+  if (!news?.controls && !news?.texts) return;
   if (!(await page.evaluate(() => 'axe' in window))) await page.evaluate(axe);
   const end = Date.now() + MOTION;
-  const hasNewColours = kinds.some((kind) => kind.includes(ON));
-  const rules = RULES.filter((rule) => hasNewColours || rule !== 'color-contrast');
-  let faults = await page.evaluate(findFaults, rules);
-  while (faults.length && Date.now() < end) {
+  const rules = RULES.filter((rule) => news.texts || rule !== 'color-contrast');
+  let found = await page.evaluate(judge, rules);
+  while (found.faults.length && Date.now() < end) {
     await page.waitForTimeout(PAUSE);
-    faults = await page.evaluate(findFaults, rules);
+    found = await page.evaluate(judge, rules);
   }
-  for (const kind of kinds) heard.add(kind);
-  assert.deepEqual(faults, []);
+  assert.deepEqual(found.faults, []);
+  for (const kind of found.passed) heard.add(kind);
 };
 
 const isCalled = (wanted: string | RegExp, name = '') => {

@@ -22,7 +22,11 @@ interface STPortfolioRodizoAccountCardProps extends AccountFigures {
 }
 
 const Kind = ({ kind }: { kind: RodizoSubAccountType }) => (
-  <Center width={40} height={40} backgroundColor={kind === 'NM' ? themeColors.primary80 : colorSet.purple100}>
+  <Center
+    width={40}
+    height={40}
+    backgroundColor={underWhite(kind === 'NM' ? colorSet.opulentBlue80 : colorSet.purple100)}
+  >
     <STText bold color={themeColors.white}>
       {kind}
     </STText>

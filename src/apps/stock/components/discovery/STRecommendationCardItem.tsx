@@ -3,7 +3,7 @@ import { RcmdCardType } from '@/core/constants/stock';
 import { formatPercentChange, formatStockPrice } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, HStack, STStockLogo, STText, TouchArea } from '@/libs/ui';
+import { Box, HStack, STStockLogo, STText, TouchArea, underWhite } from '@/libs/ui';
 import type { Recommendation } from '../../api/discovery';
 import { PriceChange } from '../PriceChange';
 import { CARD_WIDTH } from './STCategoryItemCard';
@@ -17,12 +17,12 @@ const ConsensusLabel = ({ recommendation }: Pick<Recommendation, 'recommendation
   const { t } = useTranslation();
   const labels = {
     BUY: { text: t('stock.st_should_buy'), color: themeColors.positive100 },
-    SELL: { text: t('stock.st_should_sell'), color: themeColors.destructiveText },
+    SELL: { text: t('stock.st_should_sell'), color: themeColors.destructive },
     HOLD: { text: t('stock.st_should_hold'), color: themeColors.warning100 },
   };
   const { text, color } = labels[recommendation] ?? labels.HOLD;
   return (
-    <Box paddingHorizontal={8} paddingVertical={2} borderRadius={100} backgroundColor={color}>
+    <Box paddingHorizontal={8} paddingVertical={2} borderRadius={100} backgroundColor={underWhite(color)}>
       <STText bold size={12} lineHeight={16} color={themeColors.white}>
         {text}
       </STText>

@@ -2,7 +2,7 @@ import { LABEL_DEFAULT_VALUE } from '@/core/constants';
 import { formatStockQuantity } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, Center, STSignalLabel, STText, TouchArea } from '@/libs/ui';
+import { Box, Center, STSignalLabel, STText, TouchArea, underWhite } from '@/libs/ui';
 import { ADVICE } from '../../logic/reports';
 
 export interface STRcmdItemProps {
@@ -17,9 +17,9 @@ export interface STRcmdItemProps {
 }
 
 const colorOf = (advice?: string | null) => {
-  if (advice === 'BUY') return themeColors.positive100;
-  if (advice === 'SELL') return themeColors.destructiveText;
-  return advice === 'HOLD' ? themeColors.warning100 : undefined;
+  if (advice === 'BUY') return underWhite(themeColors.positive100);
+  if (advice === 'SELL') return underWhite(themeColors.destructive);
+  return advice === 'HOLD' ? underWhite(themeColors.warning100) : undefined;
 };
 
 /** What one broker house advises, and what it thinks the stock is worth. */

@@ -2,6 +2,7 @@ import { formatStockPrice } from '@/core/stock/numbers';
 import { useTranslation, type TextKey } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box } from '../../atoms/Box';
+import { underWhite } from '../../atoms/legible';
 import { STRowLabel } from '../STRowLabel';
 import { STSignalLabel } from '../STSignalLabel';
 import { STText } from '../STText';
@@ -34,7 +35,7 @@ export const RecommendationBar = ({ sellValue = 0, holdValue = 0, buyValue = 0 }
           justifyContent="center"
           paddingHorizontal={8}
           paddingVertical={4}
-          backgroundColor={color}
+          backgroundColor={underWhite(color)}
         >
           <STText semiBold size={12} lineHeight={16} numberOfLines={1} color={themeColors.white}>
             {`${t(label)}: ${count}`}
