@@ -126,6 +126,18 @@ test('wrong codes that a stranger types keep only the stranger out', async () =>
   expect(await submit(check, { step: 'confirm', otp: code() })).toContain('id="send"');
 });
 
+test('nobody tries out a code from many networks, and its owner is sent another', async () => {
+  const { control, send, submit, code, phone } = await start();
+  await send('mutation { create_stock_account { status } }');
+  const check = await submit(PAGES, { phone });
+  for (let tries = 0; tries < 20; tries += 1)
+    await submit(check, { step: 'confirm', otp: 'wrong' }, { [ADDRESS_HEADER]: `203.0.113.${tries}` });
+  expect(await submit(check, { step: 'confirm', otp: code() })).not.toContain('id="send"');
+  control.clock.advance({ seconds: 30 });
+  await submit(check, { step: 'send' });
+  expect(await submit(check, { step: 'confirm', otp: code() })).toContain('id="send"');
+});
+
 test('the app’s word does not pass the check, and who shows somebody else’s card has not passed it', async () => {
   const broker = await start();
   const { control, customerId, read, submit, pass } = broker;

@@ -12,10 +12,12 @@ const LIFE = 5 * 60_000;
 export const CODE_LENGTH = 4;
 /** In the broker's own words, which the app recognises. */
 const WRONG_CODE = 'Invalid code';
+/** Wrong ones that a code outlives, whoever types them: four digits are soon tried from many networks. */
+const MOST_WRONG = 20;
 
 const codesOf = defineState(
   'stocks.broker-codes',
-  () => new Map<string, { code: string; expiresAt: number }>(),
+  () => new Map<string, { code: string; expiresAt: number; wrong?: number }>(),
 );
 
 /** What tests read in place of the phone. */
@@ -49,11 +51,11 @@ export const sendBrokerCodeOnce = (store: Store, customer: Customer) => {
  */
 export const checkBrokerCode = (store: Store, { id }: Customer, typed: string, guesser: string) => {
   const sent = codesOf(store).get(id);
-  const isRight =
-    sent !== undefined &&
-    sent.expiresAt > store.clock.now() &&
-    guess(store, `broker code of ${id} by ${guesser}`, () => sameText(typed, sent.code));
-  if (!isRight) refuse(WRONG_CODE);
+  if (!sent || sent.expiresAt <= store.clock.now() || (sent.wrong ?? 0) >= MOST_WRONG)
+    return refuse(WRONG_CODE);
+  if (guess(store, `broker code of ${id} by ${guesser}`, () => sameText(typed, sent.code))) return;
+  sent.wrong = (sent.wrong ?? 0) + 1;
+  refuse(WRONG_CODE);
 };
 
 export const spendBrokerCode = (store: Store, { id }: Customer) => void codesOf(store).delete(id);
