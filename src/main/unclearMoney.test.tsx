@@ -205,7 +205,8 @@ const STEPS: Record<string, Step> = {
     },
     wish: () => {
       const totalAmount = termWithdrawal.totalAmount + (wantsMore ? 0 : filledIn(0, 1));
-      return withdrawTerm({ ...termWithdrawal, totalAmount, pinCode: typedPin });
+      const receiveMethod = filledIn('flexible_savings', 'bank_transfer');
+      return withdrawTerm({ ...termWithdrawal, totalAmount, receiveMethod, pinCode: typedPin });
     },
     count: () => backend.control.savings.termWithdrawals({ customerId }).length,
     end: () => {
@@ -231,7 +232,11 @@ const STEPS: Record<string, Step> = {
     },
     wish: () =>
       createSellOrder(
-        { account_id: 'mf-account-1', sell_units: filledIn(10, 5), receive_method: 'flexible_savings' },
+        {
+          account_id: 'mf-account-1',
+          sell_units: filledIn(10, 5),
+          receive_method: filledIn('flexible_savings', 'bank_transfer'),
+        },
         50,
       ),
     count: fundOrders,
@@ -524,6 +529,23 @@ test.each(Object.entries(STEPS).filter(([, { end }]) => end))(
     expect([count() - before, asked.length]).toEqual([2, 0]);
   },
 );
+
+test('who has sold half of a fund, and types next how many units that were, is asked, too', async () => {
+  await signInAs('invested');
+  await initFundPartner();
+  const { prepare, count } = STEPS.create_mutual_fund_sell_order!;
+  await prepare!();
+  const sale = { account_id: 'mf-account-1', sell_units: 10, receive_method: 'flexible_savings' };
+  await wishUnheard('create_mutual_fund_sell_order', () => createSellOrder(sale, 50));
+  await wishUnheard('mf_dc_place_flexible_redemption_order', () =>
+    placeFlexibleRedemptionOrder(DC_FUND, 10, 50),
+  );
+  later();
+  const before = count() + atFundPartner().orders.length;
+  await createSellOrder(sale);
+  await placeFlexibleRedemptionOrder(DC_FUND, 10);
+  expect([count() + atFundPartner().orders.length - before, asked.length]).toEqual([0, 2]);
+});
 
 test('a server that knows no request ids does it once, too: who tries again is told of the first', async () => {
   await signInAs('invested');

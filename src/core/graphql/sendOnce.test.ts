@@ -110,6 +110,35 @@ test('a repetition that is answered as the first time is asked about, too', asyn
   expect([records.length, asked.length, shown.length]).toEqual([2, 1, 0]);
 });
 
+/** A wish for the same, of whose looks some are lost; the first record may have come to nothing. */
+const wishAndLook = (send: () => Promise<Made>, isLookLost: boolean[], isFirstOver = false) => {
+  const lost = [...isLookLost];
+  return sendOnce<Made>(
+    async ({ wish: sent }: SentOnce) => {
+      await beginWish(sent, 'looked for');
+      return send();
+    },
+    async (isNew) =>
+      lost.shift() ? breakOff() : records.find((one) => isNew(one.created_at, one.id, isFirstOver)),
+    { idsOf: ({ id }) => [id], again: { kind: 'withdrawal', what: '1 đ' } },
+  );
+};
+
+test('who knows that there was nothing before the repetition is not asked, though the next look is lost', async () => {
+  await wishAndLook(breakOff, []);
+  pass(1);
+  expect((await wishAndLook(make, [false, true])).answer).toBe(records[0]);
+  expect(asked).toHaveLength(0);
+});
+
+test('a first one that has come to nothing is not told as received when the server repeats its answer', async () => {
+  await wishAndLook(() => make().then(breakOff), [true]);
+  pass(1);
+  expect((await wishAndLook(async () => records[0]!, [true, false], true)).answer).toBeUndefined();
+  expect((await wishAndLook(make, [], true)).answer).toBe(records[0]);
+  expect([records.length, asked.length]).toEqual([2, 0]);
+});
+
 test('as long as nobody has answered the question, or can read what was done, each try asks again', async () => {
   await wish({ isLost: true, looksLost: 1 });
   pass(1);

@@ -19,11 +19,13 @@ export interface Outcome<Answer> {
   answer?: Answer;
   /** The server has refused it, and done nothing. */
   refusal?: ApiError;
+  /** It was done before: the customer wants no second one, and sees the first. */
+  isFirst?: boolean;
   /** While there is neither, nobody knows whether it was done; this asks the server once more. */
   findOut: () => Promise<Answer | undefined>;
 }
 
-export interface Once<Answer> extends Pick<SentWish, 'about' | 'beside' | 'isStillPossible'> {
+export interface Once<Answer> extends Pick<SentWish, 'about' | 'alias' | 'beside' | 'isStillPossible'> {
   /** The records that an answer is about: with their ids they are never found for a later wish like this one. */
   idsOf?: (answer: Answer) => readonly Maybe<string>[];
   /** For what can be done twice: how the customer is asked whether they want that. */
@@ -76,17 +78,20 @@ export const sendOnce = async <Answer>(
   }
   if (answer && !(again && wish.isRepeated)) return { answer: end(answer), findOut };
 
-  const { found, isUnread } = await look();
+  const { found, isUnread, isOver } = await look();
   // An answer that names no record is a refusal, too. Of a repetition it says nothing about the first one.
   if (!found && (refusal || (answer && !idsIn(answer).length))) {
     noteRefusal(wish, isUnread);
     return isUnread ? { findOut } : { answer: answer ?? undefined, refusal, findOut };
   }
+  // What the server repeats has come to nothing since: the next press finds that out first.
+  if (isOver && !found && wish.isRepeated) return { findOut };
   const known = found?.answer ?? answer;
   /** A server answers a repetition as it did the first time: when the look for it fails, it may have been done then. */
   const isEarlier = () => {
     if (wish.earlier) return true;
     if (found) return found.at < pressedAt - ABOUT;
+    if (answer && isUnread && wish.isMissing) return false;
     if (answer) return idsIn(answer).length > 0 && since() < pressedAt - ABOUT;
     return !!wish.isSentTwice && since() < pressedAt - SURELY_OVER;
   };
@@ -100,7 +105,10 @@ export const sendOnce = async <Answer>(
       else endWish(context);
       return sendOnce(send, lookUp, once);
     }
-    if (known) services.showFirst(since());
+    if (known) {
+      services.showFirst(since());
+      return { answer: end(known, doneAt), isFirst: true, findOut };
+    }
   }
   return { answer: known ? end(known, doneAt) : undefined, findOut };
 };

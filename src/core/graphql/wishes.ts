@@ -51,6 +51,8 @@ interface Wish {
 export interface SentWish extends Partial<Pick<Wish, 'id' | 'since'>> {
   /** What is wished for, as far as the variables don't tell. */
   about?: string | number | null;
+  /** What else it is known by: who wants that next may mean the same. */
+  alias?: string | number | null;
   /** The variables that are no part of it: the proof, the reason, and what time or an earlier try may have changed. */
   beside?: readonly string[];
   /** What can't be looked up is forgotten with the app. */
@@ -59,9 +61,10 @@ export interface SentWish extends Partial<Pick<Wish, 'id' | 'since'>> {
   isRepeatable?: boolean;
   /** Asked when no equal wish has come true: nothing is sent without a yes. */
   isStillPossible?: () => Promise<boolean>;
-  key?: string;
   /** An equal wish was open already. */
   isRepeated?: boolean;
+  /** A look has found nothing of it before it was sent again. */
+  isMissing?: boolean;
   /** What an equal wish has done: this one was not sent. */
   earlier?: Found<unknown>;
   /** The server says that it has had the request before. */
@@ -172,19 +175,21 @@ export const findFate = async <Answer>(lookUp: LookUp<Answer>, sentAt: number): 
 };
 
 /** It has turned out what became of it: the next one is a new wish. */
-export const closeWish = ({ key = '', id }: SentWish) => {
-  const wish = open.get(key);
-  if (wish?.id !== id) return;
-  open.delete(key);
-  if (wish?.isKept) void keep();
+export const closeWish = ({ id }: SentWish) => {
+  for (const [key, wish] of open) {
+    if (wish.id !== id) continue;
+    open.delete(key);
+    if (wish.isKept) void keep();
+  }
 };
 
 /** Its repetition was refused. If a look has found nothing, the first one may only be late. */
-export const noteRefusal = ({ key = '', id }: SentWish, isUnread = false) => {
-  const wish = open.get(key);
-  if (!wish || wish.id !== id) return;
-  wish.isRefused = true;
-  if (!isUnread) wish.until = Math.min(wish.until, wish.since + WISH_LIFE);
+export const noteRefusal = ({ id }: SentWish, isUnread = false) => {
+  for (const wish of open.values()) {
+    if (wish.id !== id) continue;
+    wish.isRefused = true;
+    if (!isUnread) wish.until = Math.min(wish.until, wish.since + WISH_LIFE);
+  }
   void keep();
 };
 
@@ -197,15 +202,16 @@ class NothingToSend extends Error {
  * Answers the id by which the server knows a wish. An equal wish is the same one while nobody knows what became of the
  * first. Not every server knows ids: what it has done isn't sent again.
  */
-export const beginWish = async (sent: SentWish, key: string): Promise<string> => {
+export const beginWish = async (sent: SentWish, key: string, alias?: string): Promise<string> => {
   await (recalled ??= recallWishes());
   const earlier = open.get(key);
   // With a new access token the same press comes here once more.
   if (isAlive(earlier) && earlier.id !== sent.id) {
-    Object.assign(sent, { key, id: earlier.id, since: earlier.since, isRepeated: true });
+    Object.assign(sent, { id: earlier.id, since: earlier.since, isRepeated: true });
     const fate = sent.lookUp && (await findFate(sent.lookUp, earlier.since));
     sent.earlier = fate?.found;
     if (sent.earlier) throw new NothingToSend();
+    sent.isMissing = !!fate && !fate.isUnread;
     // A server answers the same id as it did the first time, whatever has changed since.
     if (fate?.isOver || (earlier.isRefused && !fate?.isUnread)) {
       closeWish(sent);
@@ -220,10 +226,11 @@ export const beginWish = async (sent: SentWish, key: string): Promise<string> =>
     const until = since + (sent.isRepeatable ? DAY : WISH_LIFE);
     wish = { id: generateUUID(), since, until, isKept: !!sent.lookUp };
     open.set(key, wish);
+    if (alias && !isAlive(open.get(alias))) open.set(alias, wish);
     // Who closes the app before the answer comes may wish for the same when it opens again.
     if (wish.isKept) await keep();
   }
   const { id, since } = wish;
-  Object.assign(sent, { key, id, since });
+  Object.assign(sent, { id, since });
   return id;
 };

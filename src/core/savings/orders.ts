@@ -42,8 +42,6 @@ export interface NewSavingAccount {
   paymentMethod?: SavingPaymentMethod;
   settlementType?: string;
   settlementProductPid?: string;
-  /** The customer has chosen the settlement: else it is what the app proposes, as far as it could read that. */
-  isSettlementChosen?: boolean;
 }
 
 export interface SavingAccountAnswer {
@@ -104,9 +102,9 @@ const isAsWished = (
   { productPid, amount }: NewSavingAccount,
 ) => product.id === productPid && payment.amount === amount;
 
-const once = ({ amount, ...order }: NewSavingAccount): Once<CreatedSavingAccount> => ({
+/** How it is paid may differ with the next try, and what happens at its end can still be changed. */
+const once = ({ amount }: NewSavingAccount): Once<CreatedSavingAccount> => ({
   idsOf: ({ latest_transaction }) => [latest_transaction.id],
-  about: order.isSettlementChosen ? `${order.settlementType} ${order.settlementProductPid}` : undefined,
   beside: [
     'use_reward',
     'use_reward_amount',

@@ -138,6 +138,7 @@ export const placeFlexibleRedemptionOrder = (fund_id: string, quantity: number, 
       type === MFDCOrderType.REDEMPTION && (!!part || order_quantity === quantity),
     {
       about: part || quantity,
+      alias: part && quantity,
       again: { kind: 'fund_sale', what: part || formatNumber(quantity) },
     },
   );

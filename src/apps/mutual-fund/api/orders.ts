@@ -24,6 +24,7 @@ const CREATE_MF_SELL_ORDER = appGraphql(`
       code
       created_at
       total_units
+      receive_method
       asset {
         code
       }
@@ -46,6 +47,7 @@ const LATEST_ORDERS = appGraphql(`
               created_at
               approved_at
               total_amount
+              reward_amount
               asset {
                 id
                 code
@@ -56,6 +58,7 @@ const LATEST_ORDERS = appGraphql(`
               code
               created_at
               total_units
+              receive_method
               asset {
                 code
               }
@@ -79,6 +82,7 @@ type Input<Document> = NonNullable<VariablesOf<Document>['input' & keyof Variabl
 export type CreatedBuy = NonNullable<ResultOf<typeof CREATE_MF_BUY_ORDER>['create_mutual_fund_buy_order']> & {
   /** Told of an order that was looked for: it may be one of before, which was paid in another way. */
   isUnpaid?: boolean;
+  reward_amount?: number | null;
 };
 
 export const createBuyOrder = (input: Input<typeof CREATE_MF_BUY_ORDER>) => {
@@ -131,7 +135,9 @@ export const createSellOrder = (input: Input<typeof CREATE_MF_SELL_ORDER>, perce
     {
       idsOf: ({ id }) => [id],
       about: part || input.sell_units,
-      beside: ['sell_units'],
+      alias: part && input.sell_units,
+      // Who tries again may let the money go elsewhere.
+      beside: ['sell_units', 'receive_method'],
       again: { kind: 'fund_sale', what: part || formatNumber(input.sell_units) },
     },
   );

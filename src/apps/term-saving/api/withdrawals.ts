@@ -23,6 +23,7 @@ const WITHDRAWAL = `
   amount
   createdAt
   totalAmount
+  receiveMethod
   account {
     pid
     code
@@ -68,7 +69,8 @@ export const createWithdrawal = (input: VariablesOf<typeof CREATE_TS_WITHDRAWAL>
     },
     {
       idsOf: ({ pid }) => [pid],
-      beside: ['pinCode', 'withdrawalReason', 'interestRate', 'totalAmount'],
+      // Who tries again may let the money go elsewhere.
+      beside: ['pinCode', 'withdrawalReason', 'interestRate', 'totalAmount', 'receiveMethod'],
       again: { kind: 'withdrawal', what: inDong(input.withdrawalAmount) },
     },
   );

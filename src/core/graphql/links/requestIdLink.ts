@@ -56,9 +56,10 @@ const whatCounts =
 
 const sendWish = (sent: SentWish, ...[operation, forward]: Parameters<ApolloLink.RequestHandler>) => {
   const { operationName, variables } = operation;
-  const wish = [customerId(), operationName, variables, sent.about];
-  const key = hash256(JSON.stringify(wish, whatCounts(sent)));
-  return from(beginWish(sent, key)).pipe(
+  const keyOf = (about: SentWish['about']) =>
+    hash256(JSON.stringify([customerId(), operationName, variables, about], whatCounts(sent)));
+  const { about, alias } = sent;
+  return from(beginWish(sent, keyOf(about), alias ? keyOf(alias) : undefined)).pipe(
     mergeMap((id) => {
       operation.setContext(({ headers, endPoint }) => {
         const own = SIGNED.includes(endPoint) ? generateRequestHeader(id) : { 'x-request-id': id };

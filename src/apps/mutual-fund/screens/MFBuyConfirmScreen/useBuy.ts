@@ -50,7 +50,7 @@ export const useBuy = (fund: { id?: string | null; name?: string | null } | null
         amount,
         createdAt: order.created_at ?? '',
         orderCode: order.code ?? '--',
-        source: isFromSavings ? 'fs' : 'reward',
+        source: (order.reward_amount ?? reward.rewardAmount) < amount ? 'fs' : 'reward',
       });
       return;
     }

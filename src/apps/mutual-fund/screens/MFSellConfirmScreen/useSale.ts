@@ -22,7 +22,7 @@ export const useSale = (code: string) => {
       assetCode: order.asset?.code ?? '',
       orderCode: order.code ?? '',
       createdAt: order.created_at ?? '',
-      receivingSource,
+      receivingSource: order.receive_method ?? receivingSource,
       units: order.total_units ?? units,
     });
 

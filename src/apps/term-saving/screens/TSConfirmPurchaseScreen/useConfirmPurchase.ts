@@ -113,7 +113,6 @@ export const useConfirmPurchase = () => {
       rewardAmount: reward.rewardAmount,
       settlementType: option?.settlementType,
       settlementProductPid: option?.settlementType === 'term_savings' ? option.pid : undefined,
-      isSettlementChosen: settlement.isChosen,
     });
     if (account) return () => openPayment(account, productType);
     if (error) takeRefusal(error);

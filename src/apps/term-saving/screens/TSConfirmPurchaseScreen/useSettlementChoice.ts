@@ -11,8 +11,7 @@ export const useSettlementChoice = (productPid: string, isTerm: boolean) => {
   const offer = useAppSelector(({ fs }) => fs.latestOffer);
   const { getRolloverProducts } = useRolloverSettlement();
   const [options, setOptions] = useState<SettlementOption[]>([]);
-  const [proposed, setProposed] = useState<SettlementOption>();
-  const [chosen, setOption] = useState<SettlementOption>();
+  const [option, setOption] = useState<SettlementOption>();
   const [isLoading, setIsLoading] = useState(isTerm);
   const [isUnread, setIsUnread] = useState(false);
 
@@ -28,7 +27,7 @@ export const useSettlementChoice = (productPid: string, isTerm: boolean) => {
     if (!isTerm) return;
     void read().then((answer) => {
       const products = keep(answer);
-      setProposed(proposeSettlement(products, { productPid, offerId: offer?.id, t }));
+      setOption(proposeSettlement(products, { productPid, offerId: offer?.id, t }));
       setIsLoading(false);
     });
     // The proposal is made once; from then on the choice is the customer's.
@@ -45,5 +44,5 @@ export const useSettlementChoice = (productPid: string, isTerm: boolean) => {
     show();
   };
 
-  return { options, option: chosen ?? proposed, isChosen: !!chosen, setOption, openOptions, isLoading };
+  return { options, option, setOption, openOptions, isLoading };
 };

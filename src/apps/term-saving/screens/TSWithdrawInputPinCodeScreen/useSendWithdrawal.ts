@@ -41,7 +41,7 @@ export const useSendWithdrawal = () => {
       replaceSteps(WITHDRAW_STEPS, 'TSWithdrawSuccessScreen', {
         createdAt: withdrawal.createdAt ?? undefined,
         receiveAmount: withdrawal.totalAmount ?? undefined,
-        source: withdrawData.receiveMethod,
+        source: withdrawal.receiveMethod ?? withdrawData.receiveMethod,
         transactionId: withdrawal.code ?? undefined,
         productName: account.product?.name ?? '',
       });
