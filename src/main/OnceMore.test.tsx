@@ -52,7 +52,11 @@ test('who wanted no more reads on the next screen, and on no later one, that it 
   services.showFirst(first.at);
   await draw(<ScreenFrame route="FSWithdrawSuccessScreen">{null}</ScreenFrame>);
   await screen.findByText(/^Đây là lần trước, lúc 10:05/);
-  await screen.unmount();
-  await draw(<ScreenFrame route="FSWithdrawSuccessScreen">{null}</ScreenFrame>);
-  expect(screen.queryByText(/^Đây là lần trước/)).toBeNull();
+  for (const pass of [0, 60_000]) {
+    await screen.unmount();
+    if (pass) services.showFirst(first.at);
+    now += pass;
+    await draw(<ScreenFrame route="FSWithdrawSuccessScreen">{null}</ScreenFrame>);
+    expect(screen.queryByText(/^Đây là lần trước/)).toBeNull();
+  }
 });

@@ -9,13 +9,16 @@ const Question = loadedLater(() => import('./OnceMoreQuestion').then((m) => m.On
 /** Says on a screen that it shows the first one, which was wished for at this time. */
 export const FirstOneNotice = loadedLater(() => import('./OnceMoreQuestion').then((m) => m.FirstOneNotice));
 
-let shownNext: number | undefined;
+/** A screen that opens later than so many ms after the answer shows something else. */
+const AT_ONCE = 5000;
+
+let shownNext: { at: number; saidAt: number } | undefined;
 
 /** For the screen that opens after somebody has wanted no more: the time of the first one, which it shows. */
 export const takeFirstOne = () => {
-  const at = shownNext;
+  const first = shownNext;
   shownNext = undefined;
-  return at;
+  return first && Date.now() - first.saidAt < AT_ONCE ? first.at : undefined;
 };
 
 /**
@@ -45,7 +48,7 @@ export const OnceMore = () => {
         );
       });
     const showFirst = (at: number) => {
-      shownNext = at;
+      shownNext = { at, saidAt: Date.now() };
     };
     registerClientServices({ askForMore, showFirst });
   }, []);

@@ -15,15 +15,20 @@ export const useExchange = (gift?: GiftDetail) => {
   const [isOpen, setIsOpen] = useState(false);
   const [result, setResult] = useState<ExchangeResult>();
   const [voucherPid, setVoucherPid] = useState('');
+  const showVoucher = (transactionId: string) => {
+    setIsOpen(false);
+    replaceSteps(['TierGiftDetailScreen'], 'TierClaimedGiftDetailScreen', { transactionId });
+  };
 
   const [onAcceptTrading, isSending] = usePlacing(async () => {
     if (!gift) return;
-    const { answer, refusal } = await placeGiftOrder(gift);
+    const { answer, refusal, isFirst } = await placeGiftOrder(gift);
     if (refusal) return setResult('failure');
     // The points may have changed.
     void initCustomerTier();
     if (!answer) return setResult('unclear');
     if (!answer.pid) return;
+    if (isFirst) return () => showVoucher(answer.voucherPid);
     logEvent('ct_buy_gift_success', {
       loyalty_gift_id: gift.id,
       loyalty_gift_price: gift.point,
@@ -45,10 +50,7 @@ export const useExchange = (gift?: GiftDetail) => {
       setResult(undefined);
       setIsOpen(true);
     },
-    onProcessGift: () => {
-      onHideConfirmTradeGift();
-      replaceSteps(['TierGiftDetailScreen'], 'TierClaimedGiftDetailScreen', { transactionId: voucherPid });
-    },
+    onProcessGift: () => showVoucher(voucherPid),
     showVouchers: () => {
       onHideConfirmTradeGift();
       replaceSteps(['TierGiftDetailScreen', 'TierLoyaltyStoreScreen'], 'TierLoyaltyStoreScreen', {
