@@ -22,7 +22,7 @@ import {
   type BoxProps,
   WFooter,
 } from '@/libs/ui';
-import { HOLDINGS, holdingsOf, isSettled } from '../logic/holdings';
+import { HOLDINGS, holdingsOf, isHeld, isSettled } from '../logic/holdings';
 
 interface DeleteAccountBottomSheetProps {
   hideModal: () => void;
@@ -44,8 +44,8 @@ interface BalanceItemProps extends BoxProps {
 /** One kind of holding, and whether it stands in the way. */
 const BalanceItem = ({ i18nKey, value, ...row }: BalanceItemProps) => {
   const { t } = useTranslation();
-  const isHeld = (value ?? 0) >= 1;
-  const BadgeIcon = isHeld ? XIcon : CheckIcon;
+  const isInTheWay = isHeld(value);
+  const BadgeIcon = isInTheWay ? XIcon : CheckIcon;
   return (
     <Box flexDirection="row" alignItems="center" justifyContent="space-between" {...row}>
       <RichText flexShrink={1} text={t(i18nKey, { value: inDong(value) })} />
@@ -54,7 +54,7 @@ const BalanceItem = ({ i18nKey, value, ...row }: BalanceItemProps) => {
           width={20}
           height={20}
           borderRadius={10}
-          backgroundColor={isHeld ? themeColors.destructive : themeColors.positive100}
+          backgroundColor={isInTheWay ? themeColors.destructive : themeColors.positive100}
         >
           <BadgeIcon size={12} weight="bold" color={colorSet.white} />
         </Center>

@@ -38,9 +38,12 @@ export const HOLDINGS = [
   'real_estate',
 ] as const;
 
+/** Whether an amount stands in the way: what is owed does, too. */
+export const isHeld = (amount = 0) => Math.abs(amount) >= 1;
+
 /** Whether the customer holds nothing; undefined while a line is not known and no other one has money. */
 export const isSettled = (holdings: ReturnType<typeof holdingsOf>) => {
   const amounts = Object.values(holdings);
-  if (amounts.some((amount) => (amount ?? 0) >= 1)) return false;
+  if (amounts.some(isHeld)) return false;
   return amounts.includes(undefined) ? undefined : true;
 };

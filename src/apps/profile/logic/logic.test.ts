@@ -23,6 +23,7 @@ test.each<[string, RootState['portfolio'], boolean | undefined]>([
     false,
   ],
   ['one dong of funds', { ...NOTHING, mf_balance: 1 }, false],
+  ['shares for which more is owed than they are worth', { ...NOTHING, stock_total_balance: -1 }, false],
   ['nothing that is known', null, undefined],
   ['a line that was not read', { ...NOTHING, mf_balance: undefined }, undefined],
   ['money beside a line that was not read', { ...NOTHING, mf_balance: undefined, savings_balance: 9 }, false],
