@@ -4,10 +4,13 @@ import { store } from '@/core/state';
 import { setIsEnabledRodizoMargin, setIsEnabledRodizoWithdrawal } from '@/core/state/slices/stock';
 import { useStockAccountStatus } from '@/core/stock';
 import { clearCustomer } from '@/core/user';
+import { inDong } from '@/core/utils';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp } from '@/testing/openApp';
 import { seededCustomers } from '../../../backend/index';
+import { owedOf } from '../../../backend/stocks/trading/loans';
 import { accountOf, stateOf } from '../../../backend/stocks/trading/records';
+import { worthOf } from '../../../backend/stocks/trading/values';
 import { stockPortfolioRoutes } from './routes';
 import './screens/STPortfolioDetailScreen'; // Else its code loads while the test waits for the screen.
 
@@ -28,4 +31,28 @@ test('who gets no margin account reads why, and whom to ask', async () => {
   await fireEvent.press(await screen.findByText('Mở tiểu khoản ký quỹ'));
   await screen.findByText('Chưa mở được tiểu khoản ký quỹ');
   expect(screen.getByText(/Rodizo cần kiểm tra thêm thông tin/)).toBeTruthy();
+});
+
+test("what is borrowed is no part of an account's total", async () => {
+  const { control, store: books } = connectBackend();
+  const { investor } = seededCustomers;
+  const tradingHours = Date.parse('2027-03-10T14:00+07:00');
+  control.clock.advance({ seconds: (tradingHours - books.clock.now()) / 1000 });
+  control.stocks.setPrice({ code: 'FPT', price: 100_000 });
+  const { account, cash } = control.trading.records({ customerId: investor.id, account: 'margin' });
+  const order = {
+    side: 'BUY',
+    code: 'FPT',
+    quantity: Math.ceil(cash / 100_000) + 20,
+    price: 100_000,
+  } as const;
+  control.trading.placeLimitOrder({ customerId: investor.id, account: 'margin', ...order });
+  const owed = owedOf(books, investor.id);
+  expect(owed).toBeGreaterThan(0);
+  await clearCustomer();
+  await signInAs('investor');
+  const shown = { accountType: StockAccount.RODIZO, tabIndex: 0, accountId: account.number };
+  await openApp({ routes: stockPortfolioRoutes, open: [['STPortfolioDetailScreen', shown]] });
+  const own = worthOf(books, accountOf(books, investor, 'margin')!).total - owed;
+  expect(await screen.findByTestId('stock_portfolio.total_assets.text')).toHaveTextContent(inDong(own));
 });
