@@ -1,3 +1,4 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { updateFundPartner, initFundPartner, readFundPartner } from '@/core/funds';
 import { useVisits } from '@/core/hooks';
@@ -24,11 +25,12 @@ export const usePremiumHome = () => {
     void checkReKyc();
     // At the sign-in the company's messages may not know yet who reads them.
     initNotifications();
-    logVisitHomepage();
     void getSystemMaintenance();
     void updateFundPartner();
   });
   useVisits(useCallback(() => visit.current(), [visit]));
+  // A push or a returned connection has all of this read anew, but nobody has come.
+  useFocusEffect(logVisitHomepage);
   useReadAnew(() => {
     void initPortfolio();
     void initCustomerTier();
