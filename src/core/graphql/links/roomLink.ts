@@ -38,13 +38,13 @@ export const keepRoom = (isOnTheWayIn: boolean) => {
 };
 
 /**
- * Partners may take half a minute to answer. What a sign-in asks of them goes out a few at a time, so that the PIN's
- * check doesn't wait behind it. What a screen asks for later goes at once.
+ * The server behind which the partners stand may take half a minute to answer. What a sign-in asks of it goes out a few at
+ * a time, so that the PIN's check doesn't wait behind it. What a screen asks for later goes at once.
  */
 export const roomLink = new ApolloLink((operation, forward) =>
   isNeeded &&
   operation.operationType === OperationTypeNode.QUERY &&
-  operation.getContext().endPoint !== EndPointContext.APP
+  operation.getContext().endPoint === EndPointContext.Stock
     ? inTurn(forward(operation))
     : forward(operation),
 );
