@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { repeat } from '../reading';
+import { useAppSelector } from '../state';
 import { useLatest } from '../utils';
 
 /** In ms. */
@@ -13,6 +14,8 @@ const PAUSE = 5000;
 export const useWhile = (isUnderWay: boolean, read: () => unknown) => {
   const latest = useLatest(read);
   const isFocused = useIsFocused();
-  const isNeeded = isUnderWay && isFocused;
+  // Behind the lock nobody looks on.
+  const isLocked = useAppSelector(({ pinCode }) => pinCode.isLocked);
+  const isNeeded = isUnderWay && isFocused && !isLocked;
   useEffect(() => (isNeeded ? repeat(() => latest.current(), PAUSE) : undefined), [isNeeded, latest]);
 };

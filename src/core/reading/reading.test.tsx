@@ -15,6 +15,7 @@ import {
 import { goBack, navigate } from '@/core/navigation';
 import '@/core/session';
 import { store, updateUserInfo } from '@/core/state';
+import { lock, unlock } from '@/core/state/slices/pinCode';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp } from '@/testing/openApp';
 import { nextTurn, settled } from '@/testing/turns';
@@ -134,6 +135,23 @@ test('what is followed shows also when an answer takes longer than the pause', a
   expect(read).toHaveBeenCalledTimes(2);
   await act(async () => answers.at(-1)?.());
   expect(shown).toBe('done');
+  jest.useRealTimers();
+});
+
+test('nothing is followed behind the lock', async () => {
+  jest.useFakeTimers();
+  const read = jest.fn();
+  const Page = () => {
+    useWhile(true, read);
+    return null;
+  };
+  await openApp({ routes: { MenuScreen: Page }, open: [['MenuScreen']] });
+  await act(() => store.dispatch(lock()));
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  expect(read).not.toHaveBeenCalled();
+  await act(() => store.dispatch(unlock()));
+  await act(() => jest.advanceTimersByTimeAsync(6000));
+  expect(read).toHaveBeenCalledTimes(1);
   jest.useRealTimers();
 });
 
