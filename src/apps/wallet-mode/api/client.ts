@@ -13,7 +13,7 @@ import { store } from '@/core/state';
 import { saveAccessToken } from '@/core/state/slices/zlp';
 import i18next, { t } from '@/core/texts';
 import { showError } from '@/core/toast';
-import { inTime } from '@/core/utils';
+import { inTime, sharedAnswer } from '@/core/utils';
 import { noteServerTime } from '@/core/utils/serverTime';
 
 type Param = string | number | readonly string[] | undefined;
@@ -104,8 +104,7 @@ const renew = async () => {
 };
 
 /** One at a time: calls that fail meanwhile wait for it. */
-let renewal: Promise<void> | undefined;
-const renewOnce = () => (renewal ??= renew().finally(() => (renewal = undefined)));
+const renewOnce = sharedAnswer(renew);
 
 const WITHOUT_SESSION = ['/otp', '/auth/login'];
 
