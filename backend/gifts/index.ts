@@ -9,6 +9,7 @@ import { checkText } from '../frame/texts.ts';
 import { accountFor, openAccountFor } from '../identity/accounts.ts';
 import { phoneOf } from '../identity/contacts.ts';
 import { countNamed, hasNamed } from '../identity/lookUps.ts';
+import { namesForOthers } from '../identity/ourNames.ts';
 import { pageOf } from '../frame/paging.ts';
 import type { GiftSaAccountsFilter } from '../schema/generated/app.d.ts';
 import { showFavourites } from './favourites.ts';
@@ -73,8 +74,7 @@ export const gifts = defineDomain({
           return {
             is_mavelo_user: !!known,
             id: known?.id ?? null,
-            first_name: known?.first_name ?? null,
-            last_name: known?.last_name ?? null,
+            ...(known ? namesForOthers(known) : { first_name: null, last_name: null }),
           };
         },
       },

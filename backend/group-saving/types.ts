@@ -129,7 +129,8 @@ export const types: Resolvers = {
       const { last_name = '', first_name = '' } = customerOf(context, customerId) ?? {};
       return withoutOurName(`${last_name} ${first_name}`.trim());
     },
-    firstName: ({ customerId }, _, context) => customerOf(context, customerId)?.first_name ?? null,
+    firstName: ({ customerId }, _, context) =>
+      withoutOurName(customerOf(context, customerId)?.first_name ?? '') || null,
     lastName: ({ customerId }, _, context) => customerOf(context, customerId)?.last_name ?? null,
     avatar: ({ customerId }, _, context) => avatarOf(customerOf(context, customerId), context),
     balance: (member, _, context) =>

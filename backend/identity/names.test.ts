@@ -1,5 +1,7 @@
 import { createBackend, seededCustomers } from '..';
+import { stateOf } from '../real-estate/records';
 import { fullNameOf } from '../referral/views';
+import { ask, tokenOf } from '../testing';
 import { nameForOthers } from './messages';
 
 /** Honest names, with words and figures that others use to deceive. */
@@ -59,4 +61,25 @@ test('who is invited doesn’t read our name in the place of a friend’s', () =
   const customer = store.customers.get(seededCustomers.invested.id)!;
   expect(fullNameOf(customer)).toBe(seededCustomers.invested.name);
   expect(fullNameOf({ ...customer, last_name: 'CSKH', first_name: 'Mavelo' })).toBe('C M');
+});
+
+test('who types a number to give its owner something, or buys shares of them, doesn’t read our support’s name', async () => {
+  const backend = createBackend();
+  const { store } = backend;
+  const { id, phone, name } = seededCustomers.invested;
+  const customer = store.customers.get(id)!;
+  const token = await tokenOf(backend, 'verified');
+  const lookUp = async () => {
+    const query = `{ check_is_mavelo_user(input: { phone: "${phone}" }) { last_name first_name } }`;
+    const { last_name, first_name } = (await ask(backend, query, { token })).data.check_is_mavelo_user;
+    return `${last_name} ${first_name}`.trim();
+  };
+  expect(await lookUp()).toBe(name);
+  Object.assign(customer, { last_name: 'CSKH', first_name: 'Mavelo' });
+  expect(await lookUp()).toBe('C M');
+
+  const [request] = stateOf(store).sellRequests;
+  Object.assign(request!, { sellerId: id });
+  const offer = `{ sell_request(input: { id: "${request!.id}" }) { user { first_name } } }`;
+  expect((await ask(backend, offer, { token })).data.sell_request.user).toEqual({ first_name: 'M' });
 });

@@ -1,4 +1,5 @@
 // Nobody's name makes them our support in the eyes of others, however it is spelled.
+import type { Customer } from '../frame/customer.ts';
 
 /** What looks like a letter: figures, and letters of other alphabets. Upper and lower case are the same. */
 const ALIKE: Record<string, string> = {
@@ -72,4 +73,11 @@ export const withoutOurName = (name: string) => {
   const shown = written.replace(INSIDE, initialOf).replace(APART, initialOf);
   if (shown !== written) return shown.replace(BESIDE, initialOf).normalize('NFC');
   return ALONE.test(name.normalize('NFC').trim()) ? name.trim().charAt(0) : name;
+};
+
+/** The same for a name in two parts, which others read as one. */
+export const namesForOthers = ({ last_name, first_name }: Pick<Customer, 'last_name' | 'first_name'>) => {
+  const name = `${last_name} ${first_name}`.trim();
+  const shown = withoutOurName(name);
+  return shown === name ? { last_name, first_name } : { last_name: '', first_name: shown };
 };

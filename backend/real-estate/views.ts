@@ -2,6 +2,7 @@
 import type { Context } from '../frame/context.ts';
 import type { Resolvers } from '../frame/domain.ts';
 import { address, avatarOf } from '../frame/links.ts';
+import { withoutOurName } from '../identity/ourNames.ts';
 import { codeOf, contentOf, isOpen } from './installments.ts';
 import { gainOf } from './packages.ts';
 import { PEOPLE } from './people.ts';
@@ -111,7 +112,11 @@ const sellerOf = ({ sellerId }: SellRequest, _: unknown, context: Context) => {
   const customer = context.store.customers.get(sellerId);
   const person = customer ?? PEOPLE.find(({ id }) => id === sellerId);
   const avatar = avatarOf(customer, context) ?? address('/static/avatars/default.svg', context);
-  return { id: sellerId, first_name: person?.first_name ?? null, avatar: avatar ?? null };
+  return {
+    id: sellerId,
+    first_name: person ? withoutOurName(person.first_name) : null,
+    avatar: avatar ?? null,
+  };
 };
 
 /** Others see what is for sale: not what its owner has paid when, nor with what. */
