@@ -356,6 +356,25 @@ test('a package says which property it is of, in English, too', async () => {
   expect(names.toSorted()).toEqual(['Vườn Sen Apartment', 'Đồi Thông Apartment']);
 });
 
+test('others read what somebody sells, and not how much they have', async () => {
+  const { backend, offer } = start();
+  const { data } = await ask(
+    backend,
+    `{ sell_request(input: { id: "${offer().id}" }) {
+      num_of_shares investment_package { amount paid_amount num_of_shares offer { property { name } } } } }`,
+    { token: await tokenOf(backend, 'verified') },
+  );
+  expect(data.sell_request).toEqual({
+    num_of_shares: offer().shares,
+    investment_package: {
+      amount: null,
+      paid_amount: null,
+      num_of_shares: null,
+      offer: { property: { name: expect.any(String) } },
+    },
+  });
+});
+
 test('the promised profit is paid when the promise ends, once, and at the rate that the property names', () => {
   const { store, control, customer, balances } = start();
   const holder = customer('shareholder');

@@ -119,12 +119,16 @@ const sellerOf = ({ sellerId }: SellRequest, _: unknown, context: Context) => {
   };
 };
 
-/** Others see what is for sale: not what its owner has paid when, nor with what. */
+/** Others see what is for sale: not how much its owner has, nor what they have paid when, nor with what. */
 const toOffered = (context: Context, one: Package, isOwner: boolean) => {
   const shown = toPackage(context, one);
   if (isOwner) return shown;
   return {
     ...shown,
+    amount: null,
+    num_of_shares: null,
+    shares_on_sale: null,
+    status: null,
     paid_amount: null,
     interest_amount: null,
     interest_amount_term_end: null,
