@@ -18,6 +18,10 @@ import type { Ticket } from './tickets.ts';
 const accountFor = (store: Store, customer: Customer, { subAccount = '' }: Ticket) =>
   findSubAccount(store, customer, subAccount) ?? objectTo('account_not_found');
 
+/** Customers know their sub-accounts by what these trade with. */
+const nameOf = ({ kind, number }: StockAccount, { say }: Visit) =>
+  `${say(kind === 'margin' ? ['Ký quỹ', 'Margin'] : ['Thường', 'Standard'])} · ${number}`;
+
 const SIDES = { BUY: ['Mua', 'Buy'], SELL: ['Bán', 'Sell'] } as const satisfies Record<string, Text>;
 
 const wishOf = ({ ticket: { code = '', side = 'BUY' }, form }: Visit) => ({
@@ -43,7 +47,7 @@ const drawForm = (visit: Visit) => {
   return html`
     <p><b>${code}</b> · ${name && say([name.vi, name.en])}</p>
     ${drawFacts([
-      [say(['Tiểu khoản', 'Account']), account.number],
+      [say(['Tiểu khoản', 'Account']), nameOf(account, visit)],
       [
         say(['Giá hiện tại', 'Price now']),
         `${inDong(price)} (${percentage < 0 ? '' : '+'}${percentage.toFixed(2)}%)`,
@@ -94,7 +98,7 @@ const drawReview = (visit: Visit) => {
   const loan = loanFor(store, account, wishOf(visit));
   return html`
     ${drawFacts([
-      [say(['Tiểu khoản', 'Account']), account.number],
+      [say(['Tiểu khoản', 'Account']), nameOf(account, visit)],
       [say(['Lệnh', 'Order']), `${say(SIDES[side])} ${code}`],
       [say(['Số lượng', 'Shares']), quantity.toLocaleString('en-US')],
       [say(['Giá', 'Price']), inDong(price)],

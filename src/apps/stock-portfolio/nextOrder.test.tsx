@@ -6,6 +6,7 @@ import { clearCustomer } from '@/core/user';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp } from '@/testing/openApp';
 import { seededCustomers } from '../../../backend/index';
+import { limitsOf } from '../../../backend/stocks/trading/placing';
 import { stockPortfolioRoutes } from './routes';
 import './screens/STPortfolioDetailScreen'; // Else its code loads while the test waits for the screen.
 
@@ -18,24 +19,35 @@ test.each([
   // By a link, for instance.
   [undefined, { symbol: 'HDB', orderType: 'sell' }, 'margin'],
   [undefined, { symbol: 'HDB', orderType: 'buy' }, 'normal'],
-] as const)('who has seen the %s sub-account places %j on the %s one', async (seen, order, expected) => {
-  const { control } = connectBackend();
-  await clearCustomer();
-  await signInAs('investor');
-  const numberOf = (account: 'normal' | 'margin') =>
-    control.trading.records({ customerId: seededCustomers.investor.id, account }).account.number;
-  const shown = { accountType: StockAccount.RODIZO, tabIndex: 0, accountId: seen && numberOf(seen) };
-  await openApp({
-    routes: stockPortfolioRoutes,
-    open: [seen ? ['STPortfolioDetailScreen', shown] : ['STStockDetailScreen']],
-    others: ['STRodizoWebview'],
-  });
-  if (seen) await screen.findByText('Tổng tài sản');
-  const { result } = await renderHook(useRodizoRequestOrder);
-  await act(() => result.current.openOrderWebview(order));
-  await waitFor(() =>
-    expect(navigationRef.getCurrentRoute()?.params).toMatchObject({
-      url: expect.stringContaining(`?account=${numberOf(expected)}&`),
-    }),
-  );
-});
+  // All of it is on sale there already.
+  ['margin', { symbol: 'MBB', orderType: 'sell' }, 'margin', 100],
+] as const)(
+  'who has seen the %s sub-account places %j on the %s one',
+  async (seen, order, expected, quantity?: number) => {
+    const { control, store } = connectBackend();
+    if (quantity) {
+      control.outside.hold({ actor: 'exchange' });
+      const account = { customerId: seededCustomers.investor.id, account: 'margin' } as const;
+      const price = limitsOf(store, 'MBB').ceiling;
+      control.trading.placeLimitOrder({ ...account, code: 'MBB', side: 'SELL', quantity, price });
+    }
+    await clearCustomer();
+    await signInAs('investor');
+    const numberOf = (account: 'normal' | 'margin') =>
+      control.trading.records({ customerId: seededCustomers.investor.id, account }).account.number;
+    const shown = { accountType: StockAccount.RODIZO, tabIndex: 0, accountId: seen && numberOf(seen) };
+    await openApp({
+      routes: stockPortfolioRoutes,
+      open: [seen ? ['STPortfolioDetailScreen', shown] : ['STStockDetailScreen']],
+      others: ['STRodizoWebview'],
+    });
+    if (seen) await screen.findByText('Tổng tài sản');
+    const { result } = await renderHook(useRodizoRequestOrder);
+    await act(() => result.current.openOrderWebview(order));
+    await waitFor(() =>
+      expect(navigationRef.getCurrentRoute()?.params).toMatchObject({
+        url: expect.stringContaining(`?account=${numberOf(expected)}&`),
+      }),
+    );
+  },
+);

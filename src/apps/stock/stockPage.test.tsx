@@ -1,8 +1,11 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { goBack, navigate } from '@/core/navigation';
 import { forgetCustomer, store } from '@/core/state';
+import { setSubAccountNoToBuyStock } from '@/core/state/slices/stock';
+import { useStockAccountStatus } from '@/core/stock';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp } from '@/testing/openApp';
+import { seededCustomers } from '../../../backend/index';
 import { stockDetailRoutes } from './detailRoutes';
 import './screens/STSelectStock';
 import './screens/STStockDetailScreen';
@@ -33,6 +36,23 @@ test('who comes back to a stock sees the period that was chosen', async () => {
   await screen.findByText('Chọn cổ phiếu');
   await act(async () => goBack());
   await waitFor(() => expect(periods()).toEqual(['D', '1Y', '1Y']));
+});
+
+test('an order goes to the sub-account whose shares show', async () => {
+  await signInAs('investor');
+  await (await renderHook(useStockAccountStatus)).result.current.fetchRodizo();
+  const { investor } = seededCustomers;
+  const [normal, margin] = (['normal', 'margin'] as const).map(
+    (account) => backend.control.trading.records({ customerId: investor.id, account }).account.number,
+  );
+  store.dispatch(setSubAccountNoToBuyStock(margin));
+  await open('MBB');
+  const isShown = async (name: string) =>
+    (await screen.findByRole('tab', { name })).props.accessibilityState?.selected;
+  await waitFor(async () => expect(await isShown('Rodizo ký quỹ')).toBe(true));
+  await fireEvent.press(screen.getByText('Rodizo thường'));
+  await waitFor(async () => expect(await isShown('Rodizo thường')).toBe(true));
+  expect(store.getState().stock.subAccountNoToBuyStock).toBe(normal);
 });
 
 test('a fund without a valuation can be left for its chart', async () => {

@@ -47,10 +47,10 @@ const GET_SUB_ACCOUNTS = stockGraphql(`
   }
 `);
 
-const GET_SELLABLE = stockGraphql(`
-  query st_partner_sellable($input: GetSubAccountPortfolioInput!) {
+const GET_HELD = stockGraphql(`
+  query st_partner_held($input: GetSubAccountPortfolioInput!) {
     st_partner_sub_account_portfolio(input: $input) {
-      sub_account_portfolio { symbol trade_quantity }
+      sub_account_portfolio { symbol trade_quantity total_volume }
     }
   }
 `);
@@ -135,6 +135,8 @@ export const useRequestOpenRodizoMarginAccount = () => {
 };
 
 interface PartnerOrder {
+  /** The one that the customer has chosen for this order, and no other. */
+  subAccountNo?: string;
   symbol?: string;
   variant?: 'ORDER' | 'OPEN_ORDERS';
   /** "show" lists the open orders. */
@@ -171,23 +173,27 @@ const orderQuery = async ({ quantity, price, orderPlaceType }: PartnerOrder) => 
 export const useShownSubAccount = (subAccountNo: string) =>
   useVisits(useCallback(() => void store.dispatch(setSubAccountNoToBuyStock(subAccountNo)), [subAccountNo]));
 
-/** What can't be read may be there. */
-const canSell = async (sub_account_no: string, symbol: string) => {
-  const { data } = await askStock(GET_SELLABLE, { variables: { input: { sub_account_no } } });
+/** Whether a sub-account has shares of a stock, or some that can be sold now. What can't be read may be there. */
+const holds = async (sub_account_no: string, symbol: string, quantity: 'total_volume' | 'trade_quantity') => {
+  const { data } = await askStock(GET_HELD, { variables: { input: { sub_account_no } } });
   const holdings = data?.st_partner_sub_account_portfolio?.sub_account_portfolio;
-  return !holdings || holdings.some((one) => one.symbol === symbol && (one.trade_quantity ?? 0) > 0);
+  return !holdings || holdings.some((one) => one.symbol === symbol && (one[quantity] ?? 0) > 0);
 };
 
-/** The sub-account that was chosen or seen last, else the first one. What only another one holds is sold there. */
-const findSubAccount = async ({ symbol, orderType }: PartnerOrder) => {
-  const chosen = store.getState().stock.subAccountNoToBuyStock;
+/**
+ * The sub-account that was chosen or seen last, else the first one. What only another one holds is sold there. Shares that
+ * can't be sold yet are no reason to sell those of another one.
+ */
+const findSubAccount = async ({ subAccountNo, symbol, orderType }: PartnerOrder) => {
+  if (subAccountNo) return subAccountNo;
+  const seen = store.getState().stock.subAccountNoToBuyStock;
   const sold = orderType === 'sell' ? symbol : undefined;
-  if (chosen && (!sold || (await canSell(chosen, sold)))) return chosen;
+  if (seen && (!sold || (await holds(seen, sold, 'total_volume')))) return seen;
   const { data } = await askStock(GET_SUB_ACCOUNTS);
   const accounts = data?.st_partner_sub_account_assets_over_view?.sub_account_assets_over_view ?? [];
   const numbers = accounts.map((account) => account.sub_account_no ?? '');
-  if (sold) for (const number of numbers) if (await canSell(number, sold)) return number;
-  return chosen || (numbers[0] ?? '');
+  if (sold) for (const number of numbers) if (await holds(number, sold, 'trade_quantity')) return number;
+  return seen || (numbers[0] ?? '');
 };
 
 /** Opens the partner's page for an order of a stock, or the one of all open orders. */

@@ -23,11 +23,11 @@ interface Listed {
 }
 
 /** Opens the partner's page for one of the stocks; the function stays the same. */
-const useOrder = (orderType: 'buy' | 'sell', stocks: readonly Listed[]) => {
+const useOrder = (subAccountNo: string, orderType: 'buy' | 'sell', stocks: readonly Listed[]) => {
   const { openOrderWebview } = useRodizoRequestOrder();
   const [open, isOpening] = useSending((symbol: string) => {
     const stockIcon = stocks.find(({ code }) => code === symbol)?.logo ?? undefined;
-    return openOrderWebview({ symbol, orderType, stockIcon });
+    return openOrderWebview({ subAccountNo, symbol, orderType, stockIcon });
   });
   const latest = useLatest(open);
   const order = useCallback((symbol: string) => void latest.current(symbol), [latest]);
@@ -40,7 +40,7 @@ export const STRodizoBuyListing = () => {
   const { fetchData } = useRodizoPortfolio();
   const choice = useStockChoice(async () => (await fetchData(subAccountNo))?.myStocks ?? []);
   const { search } = choice;
-  const { order, isOpening } = useOrder('buy', Object.values(search.shown).flat());
+  const { order, isOpening } = useOrder(subAccountNo, 'buy', Object.values(search.shown).flat());
   return (
     <STSafeAreaView edges={['top']}>
       <Box paddingHorizontal={24} paddingTop={12} paddingBottom={16}>
@@ -67,7 +67,7 @@ export const STRodizoSellListing = () => {
   const held = useFocusedRead<readonly Held[]>(async () => (await fetchData(subAccountNo))?.myStocks);
   const holdings = held.data ?? NOTHING;
   const list = useSellRows(holdings, isSellable);
-  const { order, isOpening } = useOrder('sell', holdings);
+  const { order, isOpening } = useOrder(subAccountNo, 'sell', holdings);
   return (
     <>
       <SellList

@@ -1,6 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { formatAmount, formatStockQuantity } from '@/core/stock';
-import { useAppSelector } from '@/core/state';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { setSubAccountNoToBuyStock } from '@/core/state/slices/stock';
 import { tx } from '@/core/texts';
 import { Box, STTabbar, SwipePages, useExplanation } from '@/libs/ui';
 import { Holding } from './Holding';
@@ -74,7 +75,10 @@ export const STHoldingStockSection = ({
   rodizoPortfolios = [],
 }: STHoldingStockSectionProps) => {
   const isBrokerHidden = useAppSelector(({ stock }) => !!stock.disabledStockFeatures.disableACBS);
-  const [chosen, setChosen] = useState(0);
+  const dispatch = useAppDispatch();
+  const [chosen, setChosen] = useState<string>();
+  /** An order of this stock goes to the sub-account that shows. */
+  const subAccountNo = useAppSelector(({ stock }) => stock.subAccountNoToBuyStock);
   const own = code.toUpperCase();
   const tabs: { key: string; title: string; page: ReactNode }[] = [];
   const addTab = (key: string, type: AccountKind, stocks: readonly HeldStock[], kind: string = type) => {
@@ -90,12 +94,21 @@ export const STHoldingStockSection = ({
 
   if (tabs.length < 2) return tabs[0]?.page ?? null;
   // An account that no longer holds the stock takes its tab along.
-  const index = Math.min(chosen, tabs.length - 1);
+  const index = Math.max(
+    0,
+    tabs.findIndex(({ key }) => key === (chosen ?? subAccountNo)),
+  );
+  const choose = (position: number) => {
+    const key = tabs[position]?.key;
+    const isAtPartner = rodizoPortfolios.some(({ sub_account_no }) => sub_account_no === key);
+    setChosen(isAtPartner ? undefined : key);
+    if (isAtPartner) dispatch(setSubAccountNoToBuyStock(key));
+  };
   return (
     <Box>
-      <STTabbar scrollable marginFirstItem={false} routes={tabs} currentIndex={index} onPress={setChosen} />
+      <STTabbar scrollable marginFirstItem={false} routes={tabs} currentIndex={index} onPress={choose} />
       <Box height={PAGE}>
-        <SwipePages index={index} onChangeIndex={setChosen}>
+        <SwipePages index={index} onChangeIndex={choose}>
           {tabs.map(({ page }) => page)}
         </SwipePages>
       </Box>
