@@ -146,7 +146,7 @@ test('a code whose answer was lost is applied when it is sent again, with what i
   expect(store.getState().userTier.trialTier?.name).toBe('gold');
 });
 
-test('a code that could not be applied is never shown as applied', async () => {
+test('a code that could not be applied is never shown as applied, and can be tried again', async () => {
   store.dispatch(saveReferralCode({ refCode: seededCustomers.premium.phone, fromDeepLink: true }));
   await begin('new', 'HomeTabBar');
   await screen.unmount();
@@ -158,6 +158,9 @@ test('a code that could not be applied is never shown as applied', async () => {
   await waitFor(() => expect(screen.queryByTestId('referral_by_link_screen.loading_modal.modal')).toBeNull());
   expect(screen.queryByText('Đã áp dụng mã giới thiệu')).toBeNull();
   expect(store.getState().user?.referred_code).toBeFalsy();
+  backend.control.faults.clear();
+  await press('Thử lại');
+  await screen.findByText('Đã áp dụng mã giới thiệu');
 });
 
 test('who was invited by somebody who has left reads of no failure', async () => {

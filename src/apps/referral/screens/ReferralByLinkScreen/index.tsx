@@ -10,6 +10,7 @@ import {
   NavigationBar,
   SCREEN_PADDING_HORIZONTAL,
   Text,
+  WLink,
   WSubmitButton,
   MessageText,
 } from '@/libs/ui';
@@ -33,9 +34,10 @@ const leave = ({ hasTrial, name }: { hasTrial: boolean; name: string }) => {
 
 const LinkedCode = ({ refCode }: { refCode: string }) => {
   const { t, tx } = useTranslation();
-  const { name, isLoading, isApplied, hasFailed, hasTrial, error } = useLinkedCode(refCode);
+  const { name, isLoading, isApplied, hasFailed, hasTrial, error, retry } = useLinkedCode(refCode);
   const goOn = () => leave({ hasTrial, name });
   const hasMark = refCode && (isApplied || hasFailed);
+  const canRetry = refCode && hasFailed && !error && !isLoading;
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
       <NavigationBar
@@ -55,6 +57,12 @@ const LinkedCode = ({ refCode }: { refCode: string }) => {
           <MessageText marginTop={12} color={error ? themeColors.destructiveText : themeColors.positive100}>
             {error ? tx(error) : t('referer_from_deeplink.success')}
           </MessageText>
+        ) : null}
+        {canRetry ? (
+          <Box flexDirection="row" flexWrap="wrap" columnGap={8} marginTop={12}>
+            <Text color={themeColors.text70}>{t('referer_from_deeplink.failed')}</Text>
+            <WLink label={t('common.retry')} testID={`${ID}.retry.touch_area`} onPress={retry} />
+          </Box>
         ) : null}
       </Box>
       <WSubmitButton

@@ -25,6 +25,7 @@ const START: Progress = {
 /** Applies the code of a referral link. */
 export const useLinkedCode = (refCode: string) => {
   const [progress, setProgress] = useState(START);
+  const [round, setRound] = useState(0);
   const latest = useLatest(useReferralCode({ isFromLink: true }));
 
   useEffect(() => {
@@ -50,7 +51,11 @@ export const useLinkedCode = (refCode: string) => {
     return () => {
       isCurrent = false;
     };
-  }, [refCode, latest]);
+  }, [refCode, latest, round]);
 
-  return progress;
+  const retry = () => {
+    setProgress(START);
+    setRound(round + 1);
+  };
+  return { ...progress, retry };
 };

@@ -58,7 +58,10 @@ export const codes = {
     promotion_for_first_investment: 'Offers for your first savings',
   },
   user_profile: { referrer: 'Invited by' },
-  referer_from_deeplink: { success: 'The referral code has been applied' },
+  referer_from_deeplink: {
+    success: 'The referral code has been applied',
+    failed: 'The referral code is not applied yet.',
+  },
   referral: {
     referrer_description: 'You can’t change who invited you once the code has been applied.',
     applied_referral: 'You have already been invited',

@@ -58,7 +58,7 @@ export const codes = {
     promotion_for_first_investment: 'Ưu đãi cho khoản tích luỹ đầu tiên',
   },
   user_profile: { referrer: 'Người giới thiệu' },
-  referer_from_deeplink: { success: 'Đã áp dụng mã giới thiệu' },
+  referer_from_deeplink: { success: 'Đã áp dụng mã giới thiệu', failed: 'Chưa áp dụng được mã giới thiệu.' },
   referral: {
     referrer_description: 'Người giới thiệu không thể thay đổi sau khi đã áp dụng.',
     applied_referral: 'Bạn đã có người giới thiệu',
