@@ -24,7 +24,9 @@ export const useNetwork = () => {
       dispatch(setIsConnected(isConnected));
       clearTimeout(timer);
       wasLost ||= isConnected === false;
-      if (wasLost && isConnected) timer = setTimeout(renew, Math.max(STEADY, renewedAt + REST - Date.now()));
+      // The phone may set its clock by the network that it has found.
+      const rest = Math.min(REST, renewedAt + REST - Date.now());
+      if (wasLost && isConnected) timer = setTimeout(renew, Math.max(STEADY, rest));
     });
     return () => {
       stop();
