@@ -6,6 +6,7 @@ import {
   StockAccount,
 } from '@/core/constants/stock';
 import { goBack, navigate } from '@/core/navigation';
+import { visitAgain } from '@/core/reading';
 import { store } from '@/core/state';
 import { setFRSAccountStatus, setIsEnabledFRS, setRodizoAccount } from '@/core/state/slices/stock';
 import { clearCustomer } from '@/core/user';
@@ -173,6 +174,8 @@ test('who is led to the same part of an account again finds it, whatever was loo
   await chosen('Cổ phiếu');
 });
 
+const WITHOUT_PARTNER = 'Chưa gồm tài khoản Rodizo, nếu có.';
+
 test('a total without the accounts at the partner says so, while the login there has run out', async () => {
   const { control } = connectBackend();
   await clearCustomer();
@@ -187,7 +190,25 @@ test('a total without the accounts at the partner says so, while the login there
   // The login opens by itself; the customer may leave it.
   await waitFor(() => expect(openScreens()).toContain('STRodizoWebview'));
   await act(goBack);
-  await screen.findByText('Chưa gồm tài khoản Rodizo.');
+  await screen.findByText(WITHOUT_PARTNER);
+});
+
+test.each([
+  // Of their own server nobody leaves out a part.
+  ['the own account', 'get_frs_stock_account', '----'],
+  ['accounts at the partner', 'st_partner_main_account', WITHOUT_PARTNER],
+])('a total says so when nobody knows whether there are %s', async (_, operation, told) => {
+  const { control } = connectBackend();
+  await clearCustomer();
+  await signInAs('investor');
+  store.dispatch(setIsEnabledFRS(true));
+  control.faults.add({ kind: 'failing', operation });
+  await openApp({ routes: stockPortfolioRoutes, open: [['STPortfolioScreen']] });
+  await screen.findByTestId('stock_portfolio.total_assets.text');
+  await screen.findAllByText(told);
+  control.faults.clear();
+  await act(visitAgain);
+  await waitFor(() => expect(screen.queryAllByText(told)).toEqual([]));
 });
 
 test('a ring whose growth could not be read tells none', async () => {

@@ -79,9 +79,14 @@ export const usePortfolio = () => {
   const options = useAccountOptions(accounts, partner.listAccount);
 
   const { balance, isRead: isBalanceRead } = own.balance;
+  // As long as nobody has told whether there is an account, there may be one.
+  const isOwnKnown = accounts.hasOwn || !accounts.isOwnAccessible || own.state === 'read';
+  const mayLackPartner = accounts.isPartnerAccessible && !accounts.isPartnerKnown;
   const lacksPartner = isPartnerLinked && !partner.isRead;
   const isKnown =
-    (!isOwnActive || isBalanceRead) && (!lacksPartner || accounts.needsPartnerLogin || partner.isError);
+    isOwnKnown &&
+    (!isOwnActive || isBalanceRead) &&
+    (!lacksPartner || accounts.needsPartnerLogin || partner.isError);
   const totals = calculateTotalValues(
     partner.totalOverview,
     isOwnActive
@@ -100,7 +105,7 @@ export const usePortfolio = () => {
     /** Missing until all accounts that count are known. */
     totals: isKnown ? totals : undefined,
     /** The accounts at the partner can't be read: the totals leave them out. */
-    isWithoutPartner: isKnown && lacksPartner,
+    isWithoutPartner: isKnown && (lacksPartner || mayLackPartner),
     round,
     refreshing,
     refresh,

@@ -24,7 +24,7 @@ export const portfolio = {
       title: 'Reports on your closed account',
     },
     update_at: 'As of {{date}}',
-    without_partner: 'Without your Rodizo accounts.',
+    without_partner: 'Without your Rodizo accounts, if any.',
   },
   frs_convert_card: {
     convert_asset: 'Move my assets',

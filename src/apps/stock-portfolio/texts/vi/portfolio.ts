@@ -24,7 +24,7 @@ export const portfolio = {
       title: 'Báo cáo tài khoản đã đóng',
     },
     update_at: 'Cập nhật ngày {{date}}',
-    without_partner: 'Chưa gồm tài khoản Rodizo.',
+    without_partner: 'Chưa gồm tài khoản Rodizo, nếu có.',
   },
   frs_convert_card: {
     convert_asset: 'Chuyển tài sản',
