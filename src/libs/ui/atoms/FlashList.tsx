@@ -7,11 +7,7 @@ export const FlashList = <Item,>(props: FlashListProps<Item> & { ref?: Ref<Flash
   const contentContainerStyle = useRoomForButton(props);
   return (
     <InsideList horizontal={props.horizontal}>
-      <PlatformFlashList
-        {...props}
-        {...listProps(props.testID)}
-        contentContainerStyle={contentContainerStyle}
-      />
+      <PlatformFlashList {...props} {...listProps(props)} contentContainerStyle={contentContainerStyle} />
     </InsideList>
   );
 };

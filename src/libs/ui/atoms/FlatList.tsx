@@ -9,7 +9,7 @@ export const FlatList = <Item,>(props: FlatListProps<Item>) => {
       <PlatformFlatList
         {...ROWS_IN_STEPS}
         {...props}
-        {...listProps(props.testID)}
+        {...listProps(props)}
         contentContainerStyle={contentContainerStyle}
         disableIntervalMomentum
       />

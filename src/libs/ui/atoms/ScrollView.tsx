@@ -16,7 +16,7 @@ export const ScrollView = (props: ScrollViewProps) => {
     <InsideList horizontal={props.horizontal}>
       <PlatformScrollView
         {...props}
-        {...listProps(props.testID)}
+        {...listProps(props)}
         contentContainerStyle={contentContainerStyle}
         disableIntervalMomentum
       />

@@ -9,7 +9,7 @@ export const SectionList = <Item, Section>(props: SectionListProps<Item, Section
       <PlatformSectionList
         {...ROWS_IN_STEPS}
         {...props}
-        {...listProps(props.testID)}
+        {...listProps(props)}
         contentContainerStyle={contentContainerStyle}
         disableIntervalMomentum
       />

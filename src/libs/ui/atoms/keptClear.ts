@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { use, useEffect, useRef, type ComponentRef } from 'react';
+import { createContext, use, useEffect, useRef, type ComponentRef } from 'react';
 import type { View } from 'react-native';
 
 /** From the top of the window. */
@@ -15,12 +15,26 @@ interface Area extends Span {
   isOnScreen: boolean;
 }
 
+/** Whether what is drawn here lies over its screen, as a dialog does. */
+export const OverScreen = createContext(false);
+
 const kept = new Set<() => Promise<Area | undefined>>();
+const followers = new Set<() => void>();
+
+/** Says that something on the screen has come, gone or moved. */
+export const tellMoved = () => followers.forEach((tell) => tell());
+
+/** Tells when what is kept clear may lie elsewhere. Answers how to stop. */
+export const followMoves = (tell: () => void) => {
+  followers.add(tell);
+  return () => void followers.delete(tell);
+};
 
 /** Messages and floating buttons rise above what holds this reference, as long as its screen is in front and `isKept` says so. */
 export const useKeptClear = (isKept = true) => {
   const view = useRef<ComponentRef<typeof View>>(null);
   const navigation = use(NavigationContext);
+  const isOver = use(OverScreen);
   useEffect(() => {
     if (!isKept) return undefined;
     const measure = () =>
@@ -28,15 +42,23 @@ export const useKeptClear = (isKept = true) => {
         if (navigation?.isFocused() === false) return resolve(undefined);
         if (!view.current?.measureInWindow) return resolve(undefined);
         return view.current.measureInWindow((left, top, width, height) => {
-          const area = { left, top, right: left + width, bottom: top + height, isOnScreen: !!navigation };
+          const area = {
+            left,
+            top,
+            right: left + width,
+            bottom: top + height,
+            isOnScreen: !!navigation && !isOver,
+          };
           resolve(width && height ? area : undefined);
         });
       });
     kept.add(measure);
+    tellMoved();
     return () => {
       kept.delete(measure);
+      tellMoved();
     };
-  }, [navigation, isKept]);
+  }, [navigation, isOver, isKept]);
   return view;
 };
 

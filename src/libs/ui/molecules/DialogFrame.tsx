@@ -2,6 +2,7 @@ import { useEffect, useRef, type ComponentRef } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { useLatest } from '@/core/utils/useLatest';
 import { enterDialog } from '@/platform/dialogs';
+import { OverScreen } from '../atoms/keptClear';
 import { withoutOutline } from '../constants/layout';
 
 interface DialogFrameProps extends ViewProps {
@@ -10,7 +11,7 @@ interface DialogFrameProps extends ViewProps {
 }
 
 /** Around all that a dialog holds: who can't see it, or has a keyboard, gets into the dialog here. */
-export const DialogFrame = ({ onEscape, style, ...others }: DialogFrameProps) => {
+export const DialogFrame = ({ onEscape, style, children, ...others }: DialogFrameProps) => {
   const frame = useRef<ComponentRef<typeof View>>(null);
   const escape = useLatest(onEscape);
   const isWindow = !onEscape;
@@ -28,6 +29,8 @@ export const DialogFrame = ({ onEscape, style, ...others }: DialogFrameProps) =>
       onAccessibilityEscape={onEscape}
       style={[style, withoutOutline]}
       {...others}
-    />
+    >
+      <OverScreen value>{children}</OverScreen>
+    </View>
   );
 };
