@@ -211,7 +211,7 @@ export default {
   mf_listing_warning: {
     title: 'You hold funds bought with Mavelo',
     description:
-      'You see and sell them in your portfolio. To buy Dragon Capital’s funds, you need an account there.',
+      'You see and sell them in your portfolio. Dragon Capital’s funds are bought through an account there.',
   },
   mf_fee_table_sheet: { title: 'Fees' },
   mf_buy_confirm: {

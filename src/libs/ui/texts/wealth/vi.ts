@@ -207,7 +207,7 @@ export default {
   mf_listing_warning: {
     title: 'Bạn có quỹ mua qua Mavelo',
     description:
-      'Bạn xem và bán các quỹ này trong phần Tài sản. Để mua quỹ của Dragon Capital, bạn cần có tài khoản tại đó.',
+      'Bạn xem và bán các quỹ này trong phần Tài sản. Quỹ của Dragon Capital được mua qua tài khoản mở tại đó.',
   },
   mf_fee_table_sheet: { title: 'Biểu phí' },
   mf_buy_confirm: {
