@@ -290,6 +290,14 @@ describe('while the customer looks on, though the connection that tells news is 
   });
 });
 
+test('who has no PIN yet creates one before money leaves a contract', async () => {
+  const { id: contractId } = saveAtPartner(backend, customerId, K90, 20_000_000);
+  store.dispatch(updateUserInfo({ has_pin_code: false }));
+  await open('SavingsKafiContractDetailScreen', { contractId });
+  await press('Rút tiền');
+  await screen.findByText('Chỉ mất chưa đến một phút để tạo.');
+});
+
 test.each([
   ['a part', 5_000_000, 'SavingsContractWithdrawalConfirmOTPScreen'],
   ['all', 20_000_000, 'SavingsContractTerminationConfirmOTPScreen'],

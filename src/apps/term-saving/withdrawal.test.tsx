@@ -100,7 +100,7 @@ const set = {
     return checkReKyc();
   },
   noContract: () => store.dispatch(updateUserInfo({ confirm_contract: false })),
-  noPin: () => store.dispatch(updateUserInfo({ confirm_contract: false, has_pin_code: false })),
+  noPin: () => store.dispatch(updateUserInfo({ has_pin_code: false })),
 };
 
 test.each<[string, keyof typeof set, string, string]>([

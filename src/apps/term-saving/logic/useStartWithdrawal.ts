@@ -34,10 +34,9 @@ export const useStartWithdrawal = () => {
     if (mustRepeatKyc) return kycUpdate.onShow();
     if (!pid) return;
     logEvent('start_withdraw', { account_id: pid, product_type: 'ts' });
-    if (canWithdraw) void checkPendingBeforeWithdraw(pid);
-    else if (hasPin) {
-      navigate('WithdrawConditionsScreen', { nextScreen: 'TSWithdrawInputScreen', otherParams: { id: pid } });
-    } else pinAlert.onShow();
+    if (!hasPin) return pinAlert.onShow();
+    if (canWithdraw) return void checkPendingBeforeWithdraw(pid);
+    navigate('WithdrawConditionsScreen', { nextScreen: 'TSWithdrawInputScreen', otherParams: { id: pid } });
   };
 
   return {

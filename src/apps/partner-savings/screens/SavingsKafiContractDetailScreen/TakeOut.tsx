@@ -10,6 +10,7 @@ import {
   Box,
   Center,
   Loading,
+  RequirePincodeAlert,
   SCREEN_PADDING_HORIZONTAL,
   Text,
   TouchArea,
@@ -55,7 +56,7 @@ export const TakeOut = ({ contract }: { contract: SavingsContract }) => {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   const sheet = useRef<BottomSheetRef>(null);
-  const { begin, kycUpdate, withdraw, settle, isChecking, notice } = useTakeOut(contract);
+  const { begin, kycUpdate, pinAlert, withdraw, settle, isChecking, notice } = useTakeOut(contract);
   const choose = (start: () => void) => () => {
     sheet.current?.close();
     start();
@@ -91,6 +92,7 @@ export const TakeOut = ({ contract }: { contract: SavingsContract }) => {
       </BottomSheet>
       <Loading loading={isChecking} useAsViewLayer testIDScreen={ID} />
       {notice}
+      <RequirePincodeAlert visible={pinAlert.isVisible} onClose={pinAlert.onHide} />
       <WUpdateKycModal isVisible={kycUpdate.isVisible} onCloseModal={kycUpdate.onHide} />
     </>
   );

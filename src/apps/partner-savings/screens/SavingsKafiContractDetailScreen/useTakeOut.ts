@@ -13,6 +13,8 @@ export const useTakeOut = (contract: SavingsContract) => {
   );
   const mustRepeatKyc = useMustRepeatKyc();
   const kycUpdate = useDisclosure();
+  const hasPin = useAppSelector(({ user }) => !!user?.has_pin_code);
+  const pinAlert = useDisclosure();
   const hours = useCheckIsWithinKafiWorkingTime();
 
   const goThroughConditions = (nextScreen: RouteName, otherParams: object) =>
@@ -35,9 +37,14 @@ export const useTakeOut = (contract: SavingsContract) => {
   };
 
   return {
-    /** Shows the ways, unless the identity has to be proved anew first. */
-    begin: (showWays: () => void) => (mustRepeatKyc ? kycUpdate.onShow() : showWays()),
+    /** Shows the ways, unless the identity has to be proved anew or a PIN to be chosen first. */
+    begin: (showWays: () => void) => {
+      if (mustRepeatKyc) kycUpdate.onShow();
+      else if (hasPin) showWays();
+      else pinAlert.onShow();
+    },
     kycUpdate,
+    pinAlert,
     withdraw: () => hours.doWithinWorkingTime(onPressWithdrawal),
     settle: () => hours.doWithinWorkingTime(onPressSettlement),
     isChecking: hours.isChecking,
