@@ -11,6 +11,7 @@ import {
   goBack,
   press,
   see,
+  seeFocus,
   seeHome,
   signUp,
   skipFirstSteps,
@@ -80,6 +81,7 @@ journey(
     await fill(page, 'receiver_name', 'Bé Na');
     await fill(page, 'note', 'Năm mới vui vẻ!');
     await press(page, 'Tiếp tục');
+    await seeFocus(page, 'Hãy xem lại món quà trước khi mua');
     await see(page, dong(600_000));
     await press(page, 'Mua quà');
     await see(page, 'Số tiền cần chuyển');

@@ -149,9 +149,15 @@ export const findPlace: FindPlace = () => {
   if (typeof document !== 'undefined') goTo([]);
 };
 
+/** A browser may take the focus from what becomes disabled before anybody can ask who had it. */
+let lastFocused: EventTarget | null = null;
+globalThis.document?.addEventListener('focusin', ({ target }) => {
+  lastFocused = target;
+});
+
 export const leaveDisabled: LeaveDisabled = () => {
-  // The browser takes the focus away with the next frame.
-  if (globalThis.document?.activeElement?.matches(':disabled')) void afterFrame().then(findPlace);
+  // Otherwise it does so with the next frame.
+  if ((lastFocused as Element | null)?.matches(':disabled')) void afterFrame().then(findPlace);
 };
 
 export const enterDialog: EnterDialog = (view, close) => {

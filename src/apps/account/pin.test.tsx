@@ -5,6 +5,7 @@ import { navigate, navigationRef } from '@/core/navigation';
 import { forgetCustomer, store, updateUserInfo } from '@/core/state';
 import { updateFeatureFlags, updateInWhitelist } from '@/core/state/slices/pinCode';
 import { formatDate, inVietnam } from '@/core/utils';
+import { announce } from '@/platform/announce';
 import { connectBackend, resendLikeABrowser, signInAs } from '@/testing/backend';
 import { typeDigits } from '@/testing/numberPad';
 import { openApp, openScreens } from '@/testing/openApp';
@@ -15,6 +16,8 @@ import './screens/ForgotPinCodeScreen';
 import './screens/UpdatePinCodeScreen';
 import './screens/UpgradePinCodeScreen';
 import { handOver } from './logic/secrets';
+
+jest.mock('@/platform/announce', () => ({ announce: jest.fn() }));
 
 let backend: ReturnType<typeof connectBackend>;
 beforeEach(() => {
@@ -43,7 +46,9 @@ describe('a new PIN', () => {
   test('is typed twice and sent once; a wrong repetition leaves the first entry', async () => {
     await signInAs('withoutPin');
     await openAbove('CreatePinCodeScreen', { flow: 'setting' });
-    await typeDigits('13571358');
+    await typeDigits('1357');
+    expect(announce).toHaveBeenLastCalledWith('Nhập lại mã PIN để xác nhận.');
+    await typeDigits('1358');
     await screen.findByText('Mã PIN nhập lại chưa khớp. Hãy nhập lại.');
     expect(sentFields('create_pin_code')).toBe(0);
 
@@ -201,6 +206,7 @@ describe('a PIN change', () => {
     await openAbove('UpdatePinCodeScreen');
     await typeDigits('1357');
     await screen.findByText('Nhập mã PIN mới');
+    expect(announce).toHaveBeenLastCalledWith('Nhập mã PIN mới');
     await typeDigits('246802246802');
     await waitFor(() => expect(openScreens()).toEqual(['SettingScreen', 'UpdatePinCodeSuccessScreen']));
     expect(customer()?.pin_type).toBe('6-digit');

@@ -52,7 +52,8 @@ export const SelfieCamera = ({ selfie, useAsTemplate, testIDScreen }: SelfieCame
   const isLow = useIsLow();
   const width = isLow ? LOW_WIDTH : WIDTH;
   const isTaking = !!selfie.expected && selfie.isFallback;
-  const text = selfie.error ?? selfie.guidance;
+  // Under the result it would ask for another selfie aloud.
+  const text = isFocused ? (selfie.error ?? selfie.guidance) : undefined;
   const allow = async () => {
     selfie.closeNotice();
     if ((await permissions.request('camera')) !== 'granted') await openSettings();

@@ -35,7 +35,9 @@ export const OrderEntryFrame = (props: OrderEntryFrameProps) => {
     <STSafeAreaView>
       <Box flexDirection="row" alignItems="flex-start" paddingHorizontal={24} paddingTop={12}>
         <Box flex={1} gap={4}>
-          <STText color={themeColors.text70}>{title}</STText>
+          <STText role="heading" color={themeColors.text70}>
+            {title}
+          </STText>
           <STText bold size={24} lineHeight={32}>
             {code}
           </STText>

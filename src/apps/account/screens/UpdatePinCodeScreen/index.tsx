@@ -1,6 +1,6 @@
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, NavigationBar, WPinCheck } from '@/libs/ui';
+import { Box, NavigationBar, useAnnounced, WPinCheck } from '@/libs/ui';
 import { NewPinPad } from '../../components/NewPinPad';
 import { useUpdatePin } from './useUpdatePin';
 
@@ -10,6 +10,7 @@ const PAD_ID = 'update_pin_code.screen';
 export const UpdatePinCodeScreen = () => {
   const { t } = useTranslation();
   const { check, entry, isChecked } = useUpdatePin();
+  useAnnounced(isChecked && !entry.isRepeating ? t('update_pin_code.input_new_pin') : undefined);
 
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>

@@ -15,6 +15,7 @@ import {
   SCREEN_PADDING_HORIZONTAL,
   Swiper,
   Text,
+  UnseenTitle,
 } from '@/libs/ui';
 import type { ClaimedGift } from '../../api/receiving';
 import { CloseCircle } from '../../components/CloseCircle';
@@ -27,11 +28,13 @@ const goHome = () => navigate('HomeTabBar');
 
 /** One page for each gift. */
 const Cards = ({ gifts }: { gifts: ClaimedGift[] }) => {
+  const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
   const receiverName = useAppSelector(({ user }) => fullNameOf(user));
   const [index, setIndex] = useState(0);
   return (
     <Box flex={1}>
+      <UnseenTitle>{t('gift_status.claimed')}</UnseenTitle>
       <Swiper
         loop={false}
         style={{ flex: 1 }}

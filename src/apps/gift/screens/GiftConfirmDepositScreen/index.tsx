@@ -124,7 +124,7 @@ export const GiftConfirmDepositScreen = () => {
             alignSelf="center"
           />
         ) : null}
-        <Text textAlign="center" color={themeColors.text70}>
+        <Text role="heading" textAlign="center" color={themeColors.text70}>
           {t('gift_confirm_deposit.sub_title')}
         </Text>
         <Facts {...info} />

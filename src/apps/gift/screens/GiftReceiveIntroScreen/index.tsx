@@ -7,6 +7,7 @@ import {
   NavigationBar,
   SCREEN_PADDING_HORIZONTAL,
   ScrollView,
+  UnseenTitle,
   WListState,
   WSubmitButton,
 } from '@/libs/ui';
@@ -73,6 +74,7 @@ export const GiftReceiveIntroScreen = () => {
     return <InfinityLoading content={t('gift_receive_intro.loading')} testIDScreen={ID} />;
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
+      <UnseenTitle>{t('gift_receive_intro.gift')}</UnseenTitle>
       <NavigationBar
         left={null}
         right={<CloseCircle onPress={receiving.close} testIDScreen={ID} />}

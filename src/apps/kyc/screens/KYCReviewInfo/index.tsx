@@ -20,7 +20,7 @@ const Hint = ({ isOtherPerson }: { isOtherPerson: boolean }) => {
       borderRadius={12}
       backgroundColor={isOtherPerson ? themeColors.warning10 : themeColors.primary5}
     >
-      <Text color={isOtherPerson ? themeColors.warning : themeColors.text80}>
+      <Text role="heading" color={isOtherPerson ? themeColors.warning : themeColors.text80}>
         {isOtherPerson
           ? t('kyc.kyc_review.full_name_kyc_must_be_matched_last_approved')
           : t('kyc.kyc_review.edit_note')}

@@ -16,6 +16,7 @@ export const WPhoneInput = ({ onChangeText, ...props }: WPhoneInputProps) => {
   const { value } = props;
   return (
     <WTextInput
+      aria-label={props.label ?? t('common.phone')}
       {...props}
       onChangeText={(text) => onChangeText(readPhoneNumber(text) || text)}
       variation="phone"
