@@ -20,7 +20,10 @@ const accountFor = (store: Store, customer: Customer, { subAccount = '' }: Ticke
 
 /** Customers know their sub-accounts by what these trade with. */
 const nameOf = ({ kind, number }: StockAccount, { say }: Visit) =>
-  `${say(kind === 'margin' ? ['Ký quỹ', 'Margin'] : ['Thường', 'Standard'])} · ${number}`;
+  `${say(kind === 'margin' ? ['Ký quỹ', 'Margin'] : ['Thường', 'Standard'])} ${number}`;
+
+const sharesIn = (quantity: number, { say }: Visit) =>
+  `${quantity.toLocaleString('en-US')} ${say(['cp', quantity === 1 ? 'share' : 'shares'])}`;
 
 const SIDES = { BUY: ['Mua', 'Buy'], SELL: ['Bán', 'Sell'] } as const satisfies Record<string, Text>;
 
@@ -55,10 +58,7 @@ const drawForm = (visit: Visit) => {
       [say(['Sàn – Trần', 'Floor – ceiling']), `${inDong(floor)} – ${inDong(ceiling)}`],
       side === 'BUY'
         ? [say(['Sức mua', 'Buying power']), inDong(buyingPowerOf(store, account))]
-        : [
-            say(['Có thể bán', 'You can sell']),
-            `${sellableOf(store, account, code).toLocaleString('en-US')} cp`,
-          ],
+        : [say(['Có thể bán', 'You can sell']), sharesIn(sellableOf(store, account, code), visit)],
     ])}
     <form method="post">
       <label>
@@ -143,14 +143,14 @@ export const order: Page = {
   },
 };
 
-const drawOrder = ({ id, code, side, quantity, price }: Order, { say }: Visit) =>
+const drawOrder = ({ id, code, side, quantity, price }: Order, visit: Visit) =>
   html`<li>
     <div>
-      <b>${say(SIDES[side])} ${code}</b>
-      <p>${(quantity ?? 0).toLocaleString('en-US')} cp · ${inDong(price ?? 0)}</p>
+      <b>${visit.say(SIDES[side])} ${code}</b>
+      <p>${sharesIn(quantity ?? 0, visit)} · ${inDong(price ?? 0)}</p>
     </div>
     <form method="post">
-      <button class="quiet" name="cancel" value="${id}">${say(['Huỷ lệnh', 'Cancel'])}</button>
+      <button class="quiet" name="cancel" value="${id}">${visit.say(['Huỷ lệnh', 'Cancel'])}</button>
     </form>
   </li>`;
 

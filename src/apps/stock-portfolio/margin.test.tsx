@@ -30,7 +30,7 @@ test('who gets no margin account reads why, and whom to ask', async () => {
   control.faults.add({ kind: 'refusing', operation: 'st_partner_margin_product_webview' });
   await fireEvent.press(await screen.findByText('Mở tiểu khoản ký quỹ'));
   await screen.findByText('Chưa mở được tiểu khoản ký quỹ');
-  expect(screen.getByText(/Rodizo cần kiểm tra thêm thông tin/)).toBeTruthy();
+  expect(screen.getByText(/Rodizo có thể cần kiểm tra thêm thông tin/)).toBeTruthy();
 });
 
 test("what is borrowed is no part of an account's total", async () => {

@@ -24,7 +24,7 @@ export default {
       title: 'Margin trading',
       invalid_rodizo_kyc_title: 'The margin page can’t be opened',
       invalid_rodizo_kyc_description:
-        'Rodizo has to check your details once more. Please try again later, or contact Mavelo’s support.',
+        'Rodizo may have to check your details once more. Please try again later, or contact Mavelo’s support.',
       account_first:
         'A margin account needs an account at Rodizo that is linked with Mavelo. Please finish that first.',
       invalid_rodizo_kyc_cta: 'OK',

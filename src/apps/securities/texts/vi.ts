@@ -21,7 +21,7 @@ export default {
       title: 'Giao dịch ký quỹ',
       invalid_rodizo_kyc_title: 'Chưa mở được trang ký quỹ',
       invalid_rodizo_kyc_description:
-        'Rodizo cần kiểm tra thêm thông tin của bạn. Hãy thử lại sau, hoặc liên hệ Mavelo để được hỗ trợ.',
+        'Rodizo có thể cần kiểm tra thêm thông tin của bạn. Hãy thử lại sau, hoặc liên hệ Mavelo để được hỗ trợ.',
       account_first:
         'Tiểu khoản ký quỹ dành cho khách hàng đã mở tài khoản Rodizo và liên kết với Mavelo. Hãy hoàn tất bước đó trước.',
       invalid_rodizo_kyc_cta: 'Đã hiểu',

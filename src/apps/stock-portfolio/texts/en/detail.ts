@@ -4,7 +4,7 @@ export const detail = {
     invalid_internal_transfer_cta_1: 'Open a margin account',
     invalid_rodizo_kyc_title: 'The margin account can’t be opened yet',
     invalid_rodizo_kyc_description:
-      'Rodizo has to check your details once more. Please try again later, or contact Mavelo’s support.',
+      'Rodizo may have to check your details once more. Please try again later, or contact Mavelo’s support.',
     deposit_to_acbs_account_label: 'To your account at ACBS',
     withdawal_from_acbs_account_label: 'From your account at ACBS',
     batch_description:

@@ -4,7 +4,7 @@ export const detail = {
     invalid_internal_transfer_cta_1: 'Mở tiểu khoản ký quỹ',
     invalid_rodizo_kyc_title: 'Chưa mở được tiểu khoản ký quỹ',
     invalid_rodizo_kyc_description:
-      'Rodizo cần kiểm tra thêm thông tin của bạn. Hãy thử lại sau, hoặc liên hệ Mavelo để được hỗ trợ.',
+      'Rodizo có thể cần kiểm tra thêm thông tin của bạn. Hãy thử lại sau, hoặc liên hệ Mavelo để được hỗ trợ.',
     deposit_to_acbs_account_label: 'Vào tài khoản tại ACBS',
     withdawal_from_acbs_account_label: 'Từ tài khoản tại ACBS',
     batch_description:
