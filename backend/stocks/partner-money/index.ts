@@ -6,7 +6,7 @@ import { notify } from '../../notifications/notify.ts';
 import { moveCash } from '../trading/accounts.ts';
 import { collectLoans, owedOf } from '../trading/loans.ts';
 import { checkLogin } from '../trading/partnerLogins.ts';
-import { cashIn } from '../trading/records.ts';
+import { cashIn, portfolioOf } from '../trading/records.ts';
 import { LOGOS_FOLDER, payeeAccountsOf, serveLogo, toPayeeAccount } from './bankAccounts.ts';
 import { contractsIn, debtIn } from './loans.ts';
 import { answer, batching, findSubAccount, freeCash, subAccountsOf } from './subAccounts.ts';
@@ -112,7 +112,7 @@ const awaitedDeposits = (store: Store): AwaitedTransfer[] =>
       content: null,
       receive: ({ amount }) => {
         moveCash(store, account, { type: 'DEPOSIT', amount, message: `Nạp tiền vào ${account.number}` });
-        notify(store, customer.id, 'stock_deposit', { amount, link: 'stock-portfolio/RODIZO' });
+        notify(store, customer.id, 'stock_deposit', { amount, link: portfolioOf(account) });
       },
     })),
   );

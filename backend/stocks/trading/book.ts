@@ -10,6 +10,7 @@ import {
   isOpen,
   openOrdersOf,
   ordersOf,
+  portfolioOf,
   shares,
   stateOf,
   sumOf,
@@ -58,19 +59,14 @@ export const closeOrder = (store: Store, order: Order, status: OrderStatus, at =
   if (customer && reward) showReward(store, customer);
 };
 
-const PORTFOLIOS = { own: 'FRS', broker: 'WS', normal: 'RODIZO', margin: 'RODIZO' } as const;
-
-/** Where customers find what has become of an order. */
-export const portfolioOf = (store: Store, { accountId }: Order) =>
-  `stock-portfolio/${PORTFOLIOS[stateOf(store).accounts.get(accountId)!.kind]}` as const;
-
 /** An order ends, and the customer didn't ask for it. */
 export const dropOrder = (store: Store, order: Order, status: 'REJECTED' | 'EXPIRED', at?: number) => {
   closeOrder(store, order, status, at);
   const { missing: amount, code: name } = order;
   const unfilled = amount ? 'stock_order_unpaid' : 'stock_order_expired';
+  const link = portfolioOf(stateOf(store).accounts.get(order.accountId)!);
   const news = status === 'REJECTED' ? 'stock_order_rejected' : unfilled;
-  notify(store, order.customerId, news, { amount, name, link: portfolioOf(store, order), at });
+  notify(store, order.customerId, news, { amount, name, link, at });
 };
 
 export const cancelOrder = (store: Store, order: Order) => {

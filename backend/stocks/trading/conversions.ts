@@ -16,6 +16,7 @@ import {
   accounts,
   cashIn,
   FOR_CONVERSION,
+  portfolioOf,
   stateOf,
   sumOf,
   type Conversion,
@@ -158,7 +159,7 @@ const arrive = (store: Store, { id, to, type, amount, customerId, movementId }: 
   move(store, { from: underWay(id), to: accounts.cash(account.id), amount, memo: message, at });
   recordCash(store, account, { type: 'DEPOSIT', amount, message, at });
   // Shares that were sold can be bought back from there.
-  const link: AppLink = type === 'STOCK_TRANSFER' ? `conversion/${id}` : 'stock-portfolio/RODIZO';
+  const link: AppLink = type === 'STOCK_TRANSFER' ? `conversion/${id}` : portfolioOf(account);
   notify(store, customerId, 'money_at_partner', { amount, link, at });
 };
 

@@ -5,7 +5,7 @@ import { DAY } from '../../frame/workingDays.ts';
 import { readBooks } from '../../ledger/ledger.ts';
 import { notify } from '../../notifications/notify.ts';
 import { moveCash } from './accounts.ts';
-import { accounts, cashIn, stateOf, sumOf, type StockAccount } from './records.ts';
+import { accounts, cashIn, portfolioOf, stateOf, sumOf, type StockAccount } from './records.ts';
 import { worthOf } from './values.ts';
 
 /** How long a loan runs. */
@@ -102,7 +102,7 @@ const pay = (store: Store, loan: Loan, at: number) => {
   loan.paid += amount;
   const { id } = loan;
   moveCash(store, account, { type: 'WITHDRAW', amount, message: id, loan: id, at });
-  notify(store, account.customerId, 'loan_paid', { amount, name: id, link: 'stock-portfolio/RODIZO', at });
+  notify(store, account.customerId, 'loan_paid', { amount, name: id, link: portfolioOf(account), at });
 };
 
 /** Five in the afternoon in Vietnam. */

@@ -7,12 +7,13 @@ import { accounts as savings } from '../../savings/accounts.ts';
 import { showReward } from '../../savings/rewards.ts';
 import { priceOf } from '../market/prices.ts';
 import { sessionAt } from '../market/sessions.ts';
-import { closeOrder, dropOrder, portfolioOf, recordOrder } from './book.ts';
+import { closeOrder, dropOrder, recordOrder } from './book.ts';
 import { feeOf, splitCost, taxOf } from './costs.ts';
 import {
   accounts,
   cashIn,
   FOR_CONVERSION,
+  portfolioOf,
   shares,
   stateOf,
   type Fill,
@@ -99,7 +100,7 @@ export const fillOrder = (store: Store, order: Order, price: number, at: number)
   notify(store, order.customerId, order.side === 'BUY' ? 'shares_bought' : 'shares_sold', {
     amount: fill.value,
     name: order.code,
-    link: portfolioOf(store, order),
+    link: portfolioOf(account),
     at,
     isMoved: order.isMoved,
   });

@@ -2,6 +2,7 @@
 import type { Customer } from '../../frame/customer.ts';
 import { defineState, type Store } from '../../frame/store.ts';
 import { balanceOf } from '../../ledger/ledger.ts';
+import type { AppLink } from '../../notifications/notify.ts';
 
 /** Our own in fractions of shares, the full one at the broker, and the partner's normal and margin ones. */
 export type AccountKind = 'own' | 'broker' | 'normal' | 'margin';
@@ -26,6 +27,14 @@ export interface StockAccount {
   promotion?: 'FREE_TAX' | 'REWARD';
   acceptedMigrationAt?: number;
 }
+
+const PORTFOLIOS = { own: 'FRS', broker: 'WS', normal: 'RODIZO', margin: 'RODIZO' } as const;
+
+/** Where customers find what has happened in an account. Those at the partner go by their numbers. */
+export const portfolioOf = ({ kind, number }: StockAccount): AppLink => {
+  const portfolio = `stock-portfolio/${PORTFOLIOS[kind]}` as const;
+  return PORTFOLIOS[kind] === 'RODIZO' ? `${portfolio}/${number}` : portfolio;
+};
 
 export type Side = 'BUY' | 'SELL';
 export type OrderStatus =

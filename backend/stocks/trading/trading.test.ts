@@ -268,7 +268,7 @@ test('the exchange may be late, or reject', async () => {
   expect(noticesOf(store, customerId)[0]).toMatchObject({
     news: 'stock_order_rejected',
     at: store.clock.now(),
-    link: 'tamberlowv2://stock-portfolio/RODIZO',
+    link: `tamberlowv2://stock-portfolio/RODIZO/${records('normal').account.number}`,
   });
 });
 

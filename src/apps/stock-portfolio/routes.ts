@@ -6,7 +6,7 @@ import { texts } from './texts';
 declare module '@/core/navigation' {
   interface RouteParams {
     /** They name a tab of an account, which then opens. */
-    STPortfolioScreen: { accountType?: string; tabIndex?: number } | undefined;
+    STPortfolioScreen: { accountType?: string; tabIndex?: number; accountId?: string } | undefined;
     /** `accountId`: of a sub-account at the partner its number. */
     STPortfolioDetailScreen: { accountType: StockAccount; tabIndex?: number; accountId?: string };
     /** The account and the kind of history that open. `accountId`: a sub-account's number. */
@@ -28,6 +28,7 @@ export const stockPortfolioRoutes = defineRoutes(texts, {
   STPortfolioScreen: {
     screen: () => import('./screens/STPortfolioScreen').then((m) => m.STPortfolioScreen),
     button: 'st_full',
+    subject: [],
   },
   STPortfolioDetailScreen: {
     screen: () => import('./screens/STPortfolioDetailScreen').then((m) => m.STPortfolioDetailScreen),

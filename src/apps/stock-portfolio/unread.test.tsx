@@ -1,14 +1,15 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import {
   FRSAccountStatus,
   FRSPortfolioTabIndex,
   RodizoPortfolioTabIndex,
   StockAccount,
 } from '@/core/constants/stock';
-import { goBack, navigate } from '@/core/navigation';
+import { goBack, navigate, navigationRef } from '@/core/navigation';
 import { visitAgain } from '@/core/reading';
 import { store } from '@/core/state';
 import { setFRSAccountStatus, setIsEnabledFRS, setRodizoAccount } from '@/core/state/slices/stock';
+import { useStockAccountStatus } from '@/core/stock';
 import { clearCustomer } from '@/core/user';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp, openScreens } from '@/testing/openApp';
@@ -142,6 +143,23 @@ test('who has no own account still finds all price alerts', async () => {
   await act(() => navigate('STPortfolioScreen', alerts));
   await waitFor(() => expect(openScreens()).toContain('STPortfolioDetailScreen'));
   await screen.findByText('Cảnh báo giá');
+});
+
+test('a notice about one of two sub-accounts leads to that one', async () => {
+  const { control } = connectBackend();
+  await clearCustomer();
+  await signInAs('investor');
+  await (await renderHook(useStockAccountStatus)).result.current.fetchRodizo();
+  const { id: customerId } = seededCustomers.investor;
+  const accountId = control.trading.records({ customerId, account: 'margin' }).account.number;
+  await openApp({ routes: stockPortfolioRoutes, open: [['STStockDetailScreen']] });
+  await act(() => navigate('STPortfolioScreen', { accountType: StockAccount.RODIZO, accountId }));
+  await waitFor(() =>
+    expect(navigationRef.getCurrentRoute()).toMatchObject({
+      name: 'STPortfolioDetailScreen',
+      params: { accountId },
+    }),
+  );
 });
 
 test('an account that the partner has opened can be linked from the portfolio', async () => {

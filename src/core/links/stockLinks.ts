@@ -53,7 +53,8 @@ const screenOf = (category: string | undefined, code: string): Screen | undefine
       return stockDetail(code, 'STPriceAlertNoti');
     case STOCK_DEEP_LINK_CATEGORY.STOCK_PORTFOLIO:
       return tab('STPortfolioScreen', {
-        accountType: code,
+        accountType: code.split('/')[0],
+        accountId: code.split('/')[1],
         // The account at the broker begins with what it holds.
         tabIndex: code === StockAccount.WS ? 0 : FRSPortfolioTabIndex.proportion,
       });

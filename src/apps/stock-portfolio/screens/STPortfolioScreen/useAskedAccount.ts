@@ -7,15 +7,15 @@ import type { STAccountOption } from '@/libs/ui';
 /** Opens the account and tab that somebody has asked the portfolio for, once. */
 export const useAskedAccount = (options: readonly STAccountOption[]) => {
   const navigation = useNavigation();
-  const { accountType, tabIndex } = useRouteParams('STPortfolioScreen');
-  const account = options.find(({ type }) => type === accountType);
+  const { accountType, tabIndex, accountId: askedId } = useRouteParams('STPortfolioScreen');
+  const account = options.find(({ type, id }) => type === accountType && id === (askedId ?? id));
   // Price alerts stand beside the own account, but need none.
   const isAboutAlerts = accountType === StockAccount.FRS && tabIndex === FRSPortfolioTabIndex.priceAlerts;
   const type = isAboutAlerts ? StockAccount.FRS : account?.type;
   const accountId = account?.id;
   useEffect(() => {
     if (!type) return;
-    navigation.setParams({ accountType: undefined, tabIndex: undefined } as never);
+    navigation.setParams({ accountType: undefined, tabIndex: undefined, accountId: undefined } as never);
     navigate('STPortfolioDetailScreen', { accountType: type, tabIndex, accountId });
   }, [accountId, type, tabIndex, navigation]);
 };
