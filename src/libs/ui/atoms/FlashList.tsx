@@ -4,10 +4,10 @@ import { listProps } from './listProps';
 import { InsideList, useRoomForButton } from './roomForButton';
 
 export const FlashList = <Item,>(props: FlashListProps<Item> & { ref?: Ref<FlashListRef<Item>> }) => {
-  const contentContainerStyle = useRoomForButton(props);
+  const underButton = useRoomForButton(props);
   return (
     <InsideList horizontal={props.horizontal}>
-      <PlatformFlashList {...props} {...listProps(props)} contentContainerStyle={contentContainerStyle} />
+      <PlatformFlashList {...props} {...listProps(props.testID)} {...underButton} />
     </InsideList>
   );
 };

@@ -11,15 +11,10 @@ export type ScrollViewProps = PlatformScrollViewProps & {
 };
 
 export const ScrollView = (props: ScrollViewProps) => {
-  const contentContainerStyle = useRoomForButton(props);
+  const underButton = useRoomForButton(props);
   return (
     <InsideList horizontal={props.horizontal}>
-      <PlatformScrollView
-        {...props}
-        {...listProps(props)}
-        contentContainerStyle={contentContainerStyle}
-        disableIntervalMomentum
-      />
+      <PlatformScrollView {...props} {...listProps(props.testID)} {...underButton} disableIntervalMomentum />
     </InsideList>
   );
 };

@@ -3,14 +3,14 @@ import { listProps, ROWS_IN_STEPS } from './listProps';
 import { InsideList, useRoomForButton } from './roomForButton';
 
 export const SectionList = <Item, Section>(props: SectionListProps<Item, Section>) => {
-  const contentContainerStyle = useRoomForButton(props);
+  const underButton = useRoomForButton(props);
   return (
     <InsideList horizontal={props.horizontal}>
       <PlatformSectionList
         {...ROWS_IN_STEPS}
         {...props}
-        {...listProps(props)}
-        contentContainerStyle={contentContainerStyle}
+        {...listProps(props.testID)}
+        {...underButton}
         disableIntervalMomentum
       />
     </InsideList>

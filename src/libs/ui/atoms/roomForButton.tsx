@@ -3,6 +3,7 @@
 import { createContext, use, type ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { BUTTON_SIZE, MARGIN, TAB_BAR } from '../constants/floatingButton';
+import { tellMoved } from './keptClear';
 
 /** Whether the floating button stands above what is drawn here. */
 export const UnderButton = createContext(false);
@@ -12,19 +13,26 @@ const ROOM = MARGIN + BUTTON_SIZE + TAB_BAR;
 interface List {
   horizontal?: boolean | null;
   contentContainerStyle?: StyleProp<ViewStyle>;
+  onContentSizeChange?: (width: number, height: number) => void;
 }
 
-/** The style of a list's content, with the room at its end. */
-export const useRoomForButton = ({ horizontal, contentContainerStyle }: List) => {
+/** For a list under the button: the room at its end, and word for the button of what has moved there. */
+export const useRoomForButton = ({ horizontal, contentContainerStyle, onContentSizeChange }: List) => {
   const isUnder = use(UnderButton);
-  if (!isUnder || horizontal) return contentContainerStyle;
+  if (!isUnder || horizontal) return {};
   const {
     padding,
     paddingVertical = padding,
     paddingBottom = paddingVertical,
   } = StyleSheet.flatten(contentContainerStyle) ?? {};
   const own = typeof paddingBottom === 'number' ? paddingBottom : 0;
-  return [contentContainerStyle, { paddingBottom: Math.max(own, ROOM) }];
+  return {
+    contentContainerStyle: [contentContainerStyle, { paddingBottom: Math.max(own, ROOM) }],
+    onContentSizeChange: (width: number, height: number) => {
+      tellMoved();
+      onContentSizeChange?.(width, height);
+    },
+  };
 };
 
 /** Lists inside a list leave the room to the outer one; pages beside each other have one each. */

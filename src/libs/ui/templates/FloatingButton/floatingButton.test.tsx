@@ -11,6 +11,7 @@ import { FloatingButton, type StockOrderMenuProps } from '@/libs/ui';
 import { recordedCalls } from '@/platform/recorded-calls';
 import { draw } from '@/testing/draw';
 import { nextTurn } from '@/testing/turns';
+import { tellMoved } from '../../atoms/keptClear';
 import { restingPlace } from './useDrag';
 
 const OrderMenu = jest.fn<null, [StockOrderMenuProps]>(() => null);
@@ -92,4 +93,23 @@ test('a released button rests at the nearer side, inside its band', () => {
   expect(restingPlace(width / 2 + 1, BOTTOM, BOTTOM)).toEqual({ x: right, y: BOTTOM });
   expect(restingPlace(2000, 3000, BOTTOM)).toEqual({ x: right, y: BOTTOM });
   expect(restingPlace(-90, -90, BOTTOM)).toEqual({ x: 24, y: 0.2 * height });
+});
+
+test('the button looks beneath itself only after something has moved, and not when it has gone', async () => {
+  jest.useFakeTimers();
+  const isAtRest = async () => {
+    await act(() => jest.advanceTimersByTimeAsync(1000));
+    return jest.getTimerCount() === 0;
+  };
+  await dispatch(setMode('st_full'));
+  expect(await isAtRest()).toBe(true);
+  tellMoved();
+  expect(jest.getTimerCount()).toBe(1);
+  expect(await isAtRest()).toBe(true);
+
+  await dispatch(setMode('invisible'));
+  expect(await isAtRest()).toBe(true);
+  tellMoved();
+  expect(jest.getTimerCount()).toBe(0);
+  jest.useRealTimers();
 });
