@@ -12,24 +12,24 @@ import './screens/STPortfolioDetailScreen'; // Else its code loads while the tes
 
 // Only the margin account holds HDB; MBB lies on both.
 test.each([
-  ['margin', { symbol: 'FPT', orderType: 'buy' }, 'margin'],
-  ['margin', { symbol: 'MBB', orderType: 'sell' }, 'margin'],
-  ['normal', { symbol: 'MBB', orderType: 'sell' }, 'normal'],
-  ['normal', { symbol: 'HDB', orderType: 'sell' }, 'margin'],
+  ['margin', { symbol: 'FPT', orderType: 'buy' }, 'margin', 0],
+  ['margin', { symbol: 'MBB', orderType: 'sell' }, 'margin', 0],
+  ['normal', { symbol: 'MBB', orderType: 'sell' }, 'normal', 0],
+  ['normal', { symbol: 'HDB', orderType: 'sell' }, 'margin', 0],
   // By a link, for instance.
-  [undefined, { symbol: 'HDB', orderType: 'sell' }, 'margin'],
-  [undefined, { symbol: 'HDB', orderType: 'buy' }, 'normal'],
+  [undefined, { symbol: 'HDB', orderType: 'sell' }, 'margin', 0],
+  [undefined, { symbol: 'HDB', orderType: 'buy' }, 'normal', 0],
   // All of it is on sale there already.
   ['margin', { symbol: 'MBB', orderType: 'sell' }, 'margin', 100],
 ] as const)(
   'who has seen the %s sub-account places %j on the %s one',
-  async (seen, order, expected, quantity?: number) => {
+  async (seen, order, expected, onSale) => {
     const { control, store } = connectBackend();
-    if (quantity) {
+    if (onSale) {
       control.outside.hold({ actor: 'exchange' });
       const account = { customerId: seededCustomers.investor.id, account: 'margin' } as const;
       const price = limitsOf(store, 'MBB').ceiling;
-      control.trading.placeLimitOrder({ ...account, code: 'MBB', side: 'SELL', quantity, price });
+      control.trading.placeLimitOrder({ ...account, code: 'MBB', side: 'SELL', quantity: onSale, price });
     }
     await clearCustomer();
     await signInAs('investor');
