@@ -19,12 +19,16 @@ const repeat = async <Result>(times: number, measure: () => Promise<Result>) => 
   return results;
 };
 
+/** Every reading of the fixed piece of work. */
+const works: number[] = [];
+
 /**
  * What the customer waits for, and what a fixed piece of work takes in the same minutes. Aims go by that, so that they mean
  * the same on every machine, and whatever else it does.
  */
 const besideWork = async <Result>(times: number, measure: () => Promise<Result>) => {
   const pairs = await repeat(times, async () => ({ work: await workPace(SLOW), result: await measure() }));
+  works.push(...pairs.map(({ work }) => work));
   return { work: median(pairs.map(({ work }) => work)), results: pairs.map(({ result }) => result) };
 };
 
@@ -85,6 +89,11 @@ show('long history: frames over 55 ms in 10 s', median(late), '', 0);
 const [load = 0] = loadavg();
 if (load > availableParallelism() / 2) {
   console.log('\nOther programs have kept this machine busy: the figures are worse than the app.');
+}
+const [least, most] = [Math.min(...works), Math.max(...works)];
+if (most > 1.5 * least) {
+  const span = `${least.toFixed(0)} to ${most.toFixed(0)} ms`;
+  console.log(`\nThe same piece of work took ${span}: compare two builds in turn, not one with the aims.`);
 }
 await closeBrowser();
 process.exit(0);
