@@ -30,7 +30,10 @@ export const followMoves = (tell: () => void) => {
   return () => void followers.delete(tell);
 };
 
-/** Messages and floating buttons rise above what holds this reference, as long as its screen is in front and `isKept` says so. */
+/**
+ * Messages and floating buttons rise above what holds this reference, as long as its screen is in front and `isKept` says
+ * so.
+ */
 export const useKeptClear = (isKept = true) => {
   const view = useRef<ComponentRef<typeof View>>(null);
   const navigation = use(NavigationContext);

@@ -27,8 +27,8 @@ export const restingPlace = (x: number, y: number, bottom: number) => {
 
 /**
  * The button follows the finger on the UI thread. Its place lasts as long as the button does. While the customer types
- * it draws aside, into the screen's margin: the field and what it finds stay free. At rest it covers no other button. `sign` and `corner` keep in sight
- * what stands in its middle and at its top right.
+ * it draws aside, into the screen's margin: the field and what it finds stay free. At rest it covers no other button.
+ * `sign` and `corner` keep in sight what stands in its middle and at its top right.
  */
 export const useDrag = ({ startsLeft = false, isShown = true } = {}) => {
   const insets = useSafeAreaInsets();
