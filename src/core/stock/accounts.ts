@@ -1,4 +1,5 @@
 // The customer's three kinds of stock account: how each stands, and how the own one is opened.
+import { useCallback, useState } from 'react';
 import { WSAccountStatus } from '../constants/stock';
 import {
   askFRS,
@@ -11,6 +12,8 @@ import {
   wsGraphql,
 } from '../graphql';
 import { useSending } from '../hooks/useSending';
+import { useWhile } from '../hooks/useWhile';
+import { useVisits } from '../reading';
 import { store, useAppSelector } from '../state';
 import {
   setFRSAccountPromotionType,
@@ -23,6 +26,8 @@ import {
   type RodizoAccount,
   type WSAccount,
 } from '../state/slices/stock';
+import { inTime, type ReadState } from '../utils';
+import { brokerAccountOf, ownAccountOf, partnerAccountOf, type AccountState } from './accountStates';
 
 const GET_FRS_STOCK_ACCOUNT_STATUS = frsGraphql(`
   query get_frs_stock_account {
@@ -107,7 +112,7 @@ export const fetchFRS = async () => {
   const answer = await askFRS(GET_FRS_STOCK_ACCOUNT_STATUS);
   if (answer.error) return answer;
   const account = answer.data?.get_frs_stock_account;
-  const status = (account?.status || undefined) as FRSAccount['status'];
+  const status = (account?.status || null) as FRSAccount['status'];
   const promotionType = account?.frs_partner_convert_promotion_type as FRSAccount['promotionType'];
   const frsMigrationAcceptTimestamp = account?.frs_migration_accept_timestamp;
   store.dispatch(setFRSAccountStatus({ status }));
@@ -136,21 +141,10 @@ export const fetchWS = async () => {
   return answer;
 };
 
-/** For screens that links and the home open past the section's start, where the account at the broker is read. */
-export const knowBrokerAccount = async () => {
-  const { wsAccount, disabledStockFeatures } = store.getState().stock;
-  if (!wsAccount.status && !disabledStockFeatures.disableACBS) await fetchWS();
-};
-
-/** The same for the own account, which may have been out of reach at the sign-in. */
-export const knowOwnAccount = async () => {
-  if (!store.getState().stock.frsAccount.status) await fetchFRS();
-};
-
 const fetchRodizo = async () => {
   const answer = await askStock(GET_STOCK_PARTNER_MAIN_ACCOUNT);
   const account = answer.data?.st_partner_main_account as RodizoAccount | null | undefined;
-  if (!answer.error) store.dispatch(setRodizoAccount({ ...account, tokenExpired: false }));
+  if (!answer.error) store.dispatch(setRodizoAccount({ status: null, ...account, tokenExpired: false }));
   return answer;
 };
 
@@ -160,6 +154,42 @@ const STATUS = { fetchAllAccount, fetchFRS, fetchWS, fetchRodizo };
 
 /** Reads how the accounts stand into the store. */
 export const useStockAccountStatus = () => STATUS;
+
+/** In ms: so long a screen waits for a firm. What comes later counts, too. */
+const PATIENCE = 5000;
+
+/** In ms: then it is asked anew, as it may be back by now. */
+const UNTIL_ASKED_AGAIN = 10_000;
+
+/** Asks each firm for the account that nobody has told of yet, and waits no longer than that for any of them. */
+export const knowAccounts = async (patience = PATIENCE) => {
+  const { stock } = store.getState();
+  const ask = async (state: AccountState, read: () => Promise<unknown>) =>
+    state === 'unknown' && inTime(read, patience).catch(() => undefined);
+  await Promise.all([
+    ask(ownAccountOf(stock), fetchFRS),
+    ask(brokerAccountOf(stock), fetchWS),
+    ask(partnerAccountOf(stock), fetchRodizo),
+  ]);
+};
+
+/** How the three accounts stand. What is unknown is asked for on each visit, and again while the customer looks on. */
+export const useAccountStates = () => {
+  const own = useAppSelector(({ stock }) => ownAccountOf(stock));
+  const broker = useAppSelector(({ stock }) => brokerAccountOf(stock));
+  const partner = useAppSelector(({ stock }) => partnerAccountOf(stock));
+  const [isAsked, setIsAsked] = useState(false);
+  const retry = useCallback(async () => {
+    setIsAsked(false);
+    await knowAccounts();
+    setIsAsked(true);
+  }, []);
+  useVisits(retry);
+  useWhile([own, broker, partner].includes('unknown'), () => knowAccounts(UNTIL_ASKED_AGAIN));
+  /** What an account that is unknown is drawn as. */
+  const unknown: ReadState = isAsked ? 'failed' : 'loading';
+  return { own, broker, partner, unknown, retry };
+};
 
 /** What the whole app knows of the customer's stocks from the sign-in on. */
 export const initStockAccounts = async () => {

@@ -1,3 +1,4 @@
+export * from './accountStates';
 export * from './accounts';
 export * from './alertPeriods';
 export * from './basketOrders';

@@ -2,7 +2,7 @@ import { useEffect, useState, type ReactNode } from 'react';
 import { TRANSACTION_PAGE_SIZE, WSAccountStatus } from '@/core/constants/stock';
 import { useCursorList } from '@/core/hooks';
 import { useAppSelector } from '@/core/state';
-import { knowBrokerAccount, useStockOrders, useWSNavigationEKYCFlow, useWSOrderPages } from '@/core/stock';
+import { knowAccounts, useStockOrders, useWSNavigationEKYCFlow, useWSOrderPages } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import {
   SCREEN_PADDING_HORIZONTAL,
@@ -49,7 +49,7 @@ export const OrderHistory = ({ code, initialIndex, isOfAllStocks, isBrokerHidden
   const { frsAccount, wsAccount } = useAppSelector(({ stock }) => stock);
   const openBroker = useWSNavigationEKYCFlow();
   const [chosen, setChosen] = useState(initialIndex);
-  useEffect(() => void knowBrokerAccount(), []);
+  useEffect(() => void knowAccounts(), []);
   const hasBroker = !isBrokerHidden && wsAccount.status === WSAccountStatus.APPROVED;
   const index = isBrokerHidden ? OWN : (chosen ?? (hasBroker && !frsAccount.status ? BROKER : OWN));
   const choose = (tab: number) => (wsAccount.isFirstApprovalVisit ? openBroker() : setChosen(tab));

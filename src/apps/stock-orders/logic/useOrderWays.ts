@@ -6,8 +6,7 @@ import { navigate, type RouteName } from '@/core/navigation';
 import { store, useAppSelector } from '@/core/state';
 import {
   handleLogicAfterCreateFrsAccount,
-  knowBrokerAccount,
-  knowOwnAccount,
+  knowAccounts,
   openFRSAccount,
   stockCreateFRSAccountFlow,
   useMaintenanceMode,
@@ -46,7 +45,7 @@ export const useOrderWays = (fromScreen: string, onOpened?: () => void) => {
   const { getMaintenanceInfo, maintenanceInfo } = useMaintenanceMode();
   const goToTermOfService = useTermOfService(fromScreen, onOpened);
   const read = useCallback(
-    () => Promise.all([getMarketInformation(), getMaintenanceInfo(), knowBrokerAccount(), knowOwnAccount()]),
+    () => Promise.all([getMarketInformation(), getMaintenanceInfo(), knowAccounts()]),
     [getMarketInformation, getMaintenanceInfo],
   );
 

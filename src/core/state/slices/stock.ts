@@ -34,7 +34,8 @@ export type StockFeature =
 export type DisabledStockFeatures = Partial<Record<StockFeature, boolean>>;
 
 export interface FRSAccount {
-  status?: FRSAccountStatus;
+  /** Null without an account; missing until somebody has told. */
+  status?: FRSAccountStatus | null;
   promotionType?: FrsPartnerConvertPromotion | null;
   frsMigrationAcceptTimestamp?: string | null;
   hasCreateAccountReward?: boolean;
@@ -55,6 +56,7 @@ export interface RodizoAccount {
   updated_at?: string | null;
   uid?: string | null;
   custody_code?: string | null;
+  /** Null without an account; missing until the firm has told. */
   status?: STPartnerMainAccountStatus | null;
   binding_method?: string | null;
   vsd_status?: string | null;

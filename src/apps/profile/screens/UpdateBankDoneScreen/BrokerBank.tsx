@@ -4,7 +4,7 @@ import { WSAccountStatus } from '@/core/constants/stock';
 import { useVisits } from '@/core/hooks';
 import { useWSAccountInfo } from '@/core/portfolio';
 import { useAppSelector } from '@/core/state';
-import { knowBrokerAccount } from '@/core/stock';
+import { knowAccounts } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { Text, WUnread } from '@/libs/ui';
 import { BankItem } from './BankItem';
@@ -19,7 +19,7 @@ export const BrokerBank = () => {
       stock.wsAccount.status === WSAccountStatus.APPROVED && !stock.disabledStockFeatures.disableACBS,
   );
   const { accountInfo, state, getWSAccountInfo } = useWSAccountInfo();
-  useEffect(() => void knowBrokerAccount(), []);
+  useEffect(() => void knowAccounts(), []);
   const read = useCallback(() => {
     if (hasAccount) void getWSAccountInfo();
   }, [hasAccount, getWSAccountInfo]);

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { FRSPortfolioTabIndex, StockAccount } from '@/core/constants/stock';
 import { useDisclosure, useVisits } from '@/core/hooks';
 import { useRouteParams } from '@/core/navigation';
-import { knowBrokerAccount, useFRSPortfolio, useRodizoAssets } from '@/core/stock';
+import { knowAccounts, useFRSPortfolio, useRodizoAssets } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { Box, SCREEN_PADDING_HORIZONTAL, STSafeAreaView } from '@/libs/ui';
 import { AccountPicker } from '../../components/accounts/AccountPicker';
@@ -89,7 +89,7 @@ const useShownAccount = () => {
     if (isPartnerLinked && !needsPartnerLogin) void fetchData();
   }, [isPartnerLinked, needsPartnerLogin, fetchData]);
   useVisits(readSubAccounts);
-  useEffect(() => void knowBrokerAccount(), []);
+  useEffect(() => void knowAccounts(), []);
   return { shown, setShown, options: [...useAccountOptions(accounts, listAccount), ...broker] };
 };
 

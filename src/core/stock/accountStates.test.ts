@@ -1,0 +1,37 @@
+import { store } from '@/core/state';
+import { setRodizoAccount } from '@/core/state/slices/stock';
+import { clearCustomer } from '@/core/user';
+import { connectBackend, signInAs } from '@/testing/backend';
+import { brokerAccountOf, knowAccounts, ownAccountOf, partnerAccountOf } from '.';
+
+afterEach(clearCustomer);
+
+const states = () => {
+  const { stock } = store.getState();
+  return [ownAccountOf(stock), brokerAccountOf(stock), partnerAccountOf(stock)];
+};
+
+test('only an answer tells that there is no account', async () => {
+  const { control } = connectBackend();
+  await signInAs('verified');
+  control.faults.add({ kind: 'failing', path: '/graphql' });
+  await knowAccounts();
+  // A firm whose login has run out has told nothing about the account.
+  store.dispatch(setRodizoAccount({ tokenExpired: true }));
+  expect(states()).toEqual(['unknown', 'unknown', 'unknown']);
+  control.faults.clear();
+  await knowAccounts();
+  expect(states()).toEqual(['none', 'none', 'none']);
+});
+
+test('a firm that does not answer keeps nobody from the others', async () => {
+  const { holdAnswer } = connectBackend();
+  await signInAs('investor');
+  const { answer } = holdAnswer({ operation: 'st_partner_main_account' });
+  // Longer than equal questions share an answer.
+  await knowAccounts(600);
+  expect(states()).toEqual(['ready', 'ready', 'unknown']);
+  await knowAccounts();
+  expect(states()).toEqual(['ready', 'ready', 'ready']);
+  answer();
+});
