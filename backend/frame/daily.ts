@@ -18,14 +18,26 @@ const today = (store: Store) => {
   return state.counted;
 };
 
+const ownKey = ({ name }: Measure, caller: string) => `own ${name} ${caller}`;
+
 /** Counts what a caller touches today, the same thing once. Nothing counts when all of it together is too much. */
-export const fitsToday = (store: Store, { name, most }: Measure, caller: string, things: string[]) => {
+export const fitsToday = (store: Store, measure: Measure, caller: string, things: string[]) => {
+  const { name, most } = measure;
   const counted = today(store);
   const key = `${name} ${caller}`;
-  const all = new Set([...(counted.get(key) ?? []), ...things]);
+  const own = counted.get(ownKey(measure, caller));
+  const all = new Set([...(counted.get(key) ?? []), ...things.filter((thing) => !own?.has(thing))]);
   if (all.size > most) return false;
   counted.set(key, all);
   return true;
+};
+
+/** What has turned out to be the caller's own gives its place back, and takes none for the rest of the day. */
+export const noteOwn = (store: Store, measure: Measure, caller: string, thing: string) => {
+  const counted = today(store);
+  const key = ownKey(measure, caller);
+  counted.get(`${measure.name} ${caller}`)?.delete(thing);
+  counted.set(key, new Set(counted.get(key)).add(thing));
 };
 
 /** Whether nothing new fits in any more. */

@@ -362,6 +362,48 @@ describe('a stranger on another network', () => {
     backend.control.clock.advance({ days: 1 });
     expect((await sendTo(60)).error).toBeUndefined();
   });
+
+  test('who reads the codes of their own numbers sends no more of them to others; a carrier’s customers all get in', async () => {
+    const sendTo = async (to: string) =>
+      (await fromAfar(`mutation { send_phone_otp(input: { phone: "${to}" }) { status } }`)).error?.message;
+    /** Signs up, or in. */
+    const enter = async (to: string) => {
+      const refusal = await sendTo(to);
+      const code = backend.control.identity.sentCode({ to });
+      const wish = `mutation { signup_v3(input: { email: "", phone: "${to}", pin_code: "${code}", first_name: "An", last_name: "Lê", app_instance_id: "${to}", device: "${to}" }) { flow } }`;
+      return refusal ?? (await fromAfar(wish)).data.signup_v3.flow;
+    };
+    const flows = new Set<string>();
+    for (let number = 100; number < 300; number += 1) flows.add(await enter(`0912345${number}`));
+    expect([...flows]).toEqual(['sign_up']);
+    const refusals: unknown[] = [];
+    for (let number = 300; number < 360; number += 1) {
+      refusals.push(await sendTo(`0912345${number}`));
+      await enter('0912345100');
+      backend.control.clock.advance({ minutes: 1 });
+    }
+    expect(refusals.filter(Boolean)).toEqual(Array(10).fill('too_many_from_network'));
+    expect([await enter('0912345299'), await enter('0912345400')]).toEqual([
+      'sign_in',
+      'too_many_from_network',
+    ]);
+  });
+
+  test('types the passwords of fifty accounts wrong a day; who gets in after all isn’t counted', async () => {
+    const enter = async (to: string, password = 'wrong') =>
+      (
+        await fromAfar(
+          `mutation { signin_v2(input: { email: "${to}", password: "${password}", app_instance_id: "${to}" }) { ip_address } }`,
+        )
+      ).error?.message;
+    for (let number = 10; number < 58; number += 1) await enter(`09123456${number}`);
+    for (const name of ['verified', 'invested', 'premium'] as const) {
+      const { phone, password } = seededCustomers[name];
+      expect([await enter(phone), await enter(phone, password)]).toEqual(['invalid_password', undefined]);
+    }
+    for (const number of ['0912345658', '0912345659']) expect(await enter(number)).toBe('invalid_password');
+    expect(await enter('0912345660')).toBe('too_many_passwords');
+  });
 });
 
 test('a long text that is no address is refused at once', async () => {

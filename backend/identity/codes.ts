@@ -3,7 +3,7 @@
 import { callerName } from '../frame/caller.ts';
 import type { Context } from '../frame/context.ts';
 import type { Customer } from '../frame/customer.ts';
-import { fitsToday } from '../frame/daily.ts';
+import { fitsToday, noteOwn } from '../frame/daily.ts';
 import { refuse } from '../frame/errors.ts';
 import { randomDigits, sameText } from '../frame/secrets.ts';
 import { defineState, type Store } from '../frame/store.ts';
@@ -19,7 +19,10 @@ const LONGEST = 8;
 /** So many codes go to a phone or a mailbox within the span, for each who asks: anybody can have them sent there. */
 const CODES = 10;
 const SPAN = 10 * 60_000;
-/** Phone numbers and addresses that somebody names in a day, to send a code there or to learn whether they are known. */
+/**
+ * Phone numbers and addresses that somebody names in a day, to send a code there or to learn whether they are known.
+ * Strangers' ones: a mobile carrier's customers share a network, and whoever types the code in has named their own.
+ */
 export const NEW_NUMBERS = { name: 'codes', most: 50 };
 /** So often a code is compared with what others type than who has asked for it. */
 const GUESSES_OF_OTHERS = 3;
@@ -27,6 +30,8 @@ const GUESSES_OF_OTHERS = 3;
 interface Code {
   to: string;
   code: string;
+  /** Whose measure for the day it takes from. */
+  askedBy?: string;
   expiresAt: number;
   /** Its owner has typed it. */
   isProven?: boolean;
@@ -55,19 +60,22 @@ interface Wanted {
   to: string;
   length: number;
   language: Language;
+  askedBy?: string;
   isOwn?: boolean;
   /** Who sends it. */
   firm?: string;
 }
 
-const send = (store: Store, key: string, { to, length, language, isOwn, firm = 'Mavelo' }: Wanted) => {
+const send = (store: Store, key: string, wanted: Wanted) => {
+  const { to, length, language, askedBy, isOwn, firm = 'Mavelo' } = wanted;
   const { sent } = codesOf(store);
   const now = store.clock.now();
   for (const [old, { expiresAt }] of sent) if (expiresAt <= now) sent.delete(old);
   const code = randomDigits(length);
   // The latest stands last.
   sent.delete(key);
-  sent.set(key, { to, code, isOwn, expiresAt: now + CODE_LIFE, guessesOfOthers: GUESSES_OF_OTHERS });
+  const expiresAt = now + CODE_LIFE;
+  sent.set(key, { to, code, askedBy, isOwn, expiresAt, guessesOfOthers: GUESSES_OF_OTHERS });
   const what: [string, string] = [`mã xác thực ${firm} của bạn`, `your ${firm} code`];
   sendCodeMessage(store, to, { code, language, what, firm });
 };
@@ -91,7 +99,8 @@ export const sendCode = (caller: Caller & Pick<Context, 'language'>, contact: st
   const to = contactOf(contact) || refuse('invalid_contact');
   if (length < SHORTEST || length > LONGEST) refuse('invalid_otp_length');
   countCode(caller.store, keyOf(caller, to));
-  send(caller.store, keyOf(caller, to), { to, length, language: caller.language });
+  const askedBy = callerName(caller);
+  send(caller.store, keyOf(caller, to), { to, length, language: caller.language, askedBy });
 };
 
 const isOpen = (store: Store, code: Code | undefined): code is Code =>
@@ -121,7 +130,11 @@ const findTyped = (caller: Caller, contact: string, typed: string) => {
   const found = codeFor(caller, to);
   const code = found && codesOf(caller.store).sent.get(found.key);
   if (!code) return undefined;
-  if (isRight(caller.store, code, { guesser: keyOf(caller, to), typed })) return found.key;
+  if (isRight(caller.store, code, { guesser: keyOf(caller, to), typed })) {
+    for (const name of [callerName(caller), code.askedBy ?? []].flat())
+      noteOwn(caller.store, NEW_NUMBERS, name, to);
+    return found.key;
+  }
   if (!found.isTheirs) code.guessesOfOthers -= 1;
   return undefined;
 };

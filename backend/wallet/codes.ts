@@ -6,7 +6,7 @@ import { NEW_NUMBERS } from '../identity/codes.ts';
 import { phoneOf } from '../identity/contacts.ts';
 import { sendCodeMessage } from '../identity/messages.ts';
 import { callerName } from '../frame/caller.ts';
-import { fitsToday } from '../frame/daily.ts';
+import { fitsToday, noteOwn } from '../frame/daily.ts';
 import { randomDigits, randomToken, sameText } from '../frame/secrets.ts';
 import { defineState, type Store } from '../frame/store.ts';
 import { DAY, midnight } from '../frame/workingDays.ts';
@@ -35,6 +35,7 @@ export type Purpose = keyof typeof PURPOSES;
 interface Code {
   requestId: string;
   code: string;
+  askedBy?: string;
   expiresAt: number;
   /** How many are left. */
   guesses: number;
@@ -91,14 +92,15 @@ export const sendWalletCode = (store: Store, request: Request, body: Record<stri
   const latest = (standing.askedAt.get(caller) ?? []).filter((time) => time > now - SPAN);
   const [oldest = now] = latest;
   if (latest.length >= CODES) refuseWallet('otp_limit_exceeded', secondsUntil(store, oldest + SPAN));
-  if (!fitsToday(store, NEW_NUMBERS, caller, [phone]))
+  // Who is signed in writes to no stranger.
+  if (flow === 'LOGIN' && !fitsToday(store, NEW_NUMBERS, caller, [phone]))
     refuseWallet('otp_limit_exceeded', secondsUntil(store, midnight(now) + DAY));
   standing.askedAt.set(caller, [...latest, now]);
   const [requestId, code] = [randomToken(), randomDigits(CODE_LENGTH)];
   // Under attack each code is good for one guess.
   const guesses = standing.wrong < GUESSES ? GUESSES : 1;
   standing.codes = standing.codes.filter(({ expiresAt }) => expiresAt > now);
-  standing.codes.push({ requestId, code, expiresAt: now + CODE_LIFE, guesses });
+  standing.codes.push({ requestId, code, askedBy: caller, expiresAt: now + CODE_LIFE, guesses });
   sendCodeMessage(store, phone, { code, what: PURPOSES[flow], language: languageIn(request) });
   return { requestId };
 };
@@ -119,6 +121,7 @@ export const spendWalletCode = (store: Store, phone: string, purpose: Purpose, h
   const sent = standing.codes.find(({ requestId }) => requestId === headers.get('x-otp-request-id'));
   if (!sent?.guesses || sent.expiresAt <= now) return refuseWallet('otp_expired');
   if (sameText(headers.get('x-otp-code') ?? '', sent.code)) {
+    if (sent.askedBy) noteOwn(store, NEW_NUMBERS, sent.askedBy, phone);
     const used = { ...sent, expiresAt: Math.min(sent.expiresAt, now + GRACE) };
     Object.assign(standing, { wrong: 0, codes: purpose === 'LOGIN' ? [used] : [] });
     return undefined;

@@ -1,7 +1,7 @@
 import { callerName } from '../../frame/caller.ts';
 import { callerOf, type Context } from '../../frame/context.ts';
 import type { Resolvers } from '../../frame/domain.ts';
-import { fitsToday, isUsedUp } from '../../frame/daily.ts';
+import { fitsToday, noteOwn, isUsedUp } from '../../frame/daily.ts';
 import { refuse } from '../../frame/errors.ts';
 import { readAccount } from '../../issuer/index.ts';
 import type { SignInInput, SignUpInput, SocialSignInInput } from '../../schema/generated/app.d.ts';
@@ -29,7 +29,7 @@ const namesOf = (fullName: string) => {
   return { first_name: words.at(-1), last_name: words.slice(0, -1).join(' ') };
 };
 
-/** Accounts whose password somebody gets wrong in a day: who tries ever new ones has a list of them. */
+/** Accounts whose password somebody gets wrong in a day, and not right: who tries ever new ones has a list of them. */
 const WRONG = { name: 'wrong passwords', most: 50 };
 
 /** Wrong passwords keep nobody out but who types them: the owner's own phone has tries of its own. */
@@ -45,6 +45,7 @@ const signInByPassword = ({ input }: Args<SignInInput>, context: Context) => {
     fitsToday(store, WRONG, guesser, [meant.id]);
     return refuse('invalid_password');
   }
+  noteOwn(store, WRONG, guesser, meant.id);
   return signIn(store, customer, input ?? {});
 };
 
