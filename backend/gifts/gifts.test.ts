@@ -1,8 +1,15 @@
 import { createBackend, seededCustomers } from '..';
 import { SHARED_ACCOUNT } from '../bank/accounts';
 import { DAY, midnight } from '../frame/workingDays';
-import { changePhone, forgetCustomer, openAccountFor } from '../identity/accounts';
+import {
+  changePhone,
+  createCustomer,
+  forgetCustomer,
+  openAccountFor,
+  provePhone,
+} from '../identity/accounts';
 import { forgetNamed } from '../identity/lookUps';
+import { noticesOf } from '../notifications/notify';
 import { ask, tokenOf } from '../testing';
 import { claimGifts, createGift, remainingFor, statusOf, type GiftWish } from './gifts';
 
@@ -166,6 +173,87 @@ test.each([
   expect(seen.get_gift_sa_account).toEqual({ receiverPhone: phone, senderEmail: null, themeInfo: null });
   claimGifts(store, opened);
   expect(control.savings.orders({ customerId: opened.id })).toMatchObject([{ amount: MILLION }]);
+});
+
+describe('for a number whose owner has not come', () => {
+  const phone = '0987650001';
+
+  const open = () => {
+    const started = start();
+    const { backend, store, control, give } = started;
+    const giveTo = (message: string) => {
+      const { id } = openAccountFor(store, phone, { first_name: 'Bé Na' });
+      const gift = give({ receiverId: id, message });
+      control.clock.advance({ minutes: 1 });
+      return gift;
+    };
+    const come = async (isKnown: boolean) => {
+      await ask(backend, `mutation { send_phone_otp(input: { phone: "${phone}" }) { status } }`);
+      const code = control.identity.sentCode({ to: phone });
+      const names = 'first_name: "Minh", last_name: "Trần"';
+      const answer = await ask(
+        backend,
+        `mutation { signup_v3(input: { email: "", phone: "${phone}", pin_code: "${code}", app_instance_id: "a", not_allow_signup: ${isKnown}, ${names} }) { api_client { access_token user { id first_name } } } }`,
+      );
+      if (answer.error) return { refusal: answer.error.message };
+      const { access_token: token, user } = answer.data.signup_v3.api_client;
+      const list = `{ get_gift_sa_accounts(input: { page: 1, limit: 20, filter: { role: "receiver" } }) { docs { message } } }`;
+      const { docs } = (await ask(backend, list, { token })).data.get_gift_sa_accounts;
+      const received = docs.map(({ message }: { message: string }) => message);
+      return { user, received, told: noticesOf(store, user.id).length };
+    };
+    return { ...started, giveTo, come };
+  };
+
+  test('an old gift tells nothing to who has the number a year later; its money is its sender’s', async () => {
+    const { backend, store, control, giveTo, come, balances } = open();
+    const gift = giveTo('Chỉ hai ta biết');
+    control.clock.advance({ days: 365 });
+    expect([statusOf(gift), balances()[`gift:${gift.id}`]]).toEqual(['expired', 0]);
+    expect(store.holdingsOf(gift.senderId)).toBeGreaterThanOrEqual(MILLION);
+    expect(await come(true)).toEqual({ refusal: 'user_not_found' });
+    const { user, received, told } = await come(false);
+    expect({ user, received, told }).toMatchObject({ user: { first_name: 'Minh' }, received: [], told: 0 });
+    expect(user.id).not.toBe(gift.receiverId);
+    // The sender still reads for whom it was.
+    const token = await tokenOf(backend, 'verified');
+    const query = `{ get_gift_sa_account(input: { id: "${gift.id}" }) { receiverName receiverPhone } }`;
+    const { data } = await ask(backend, query, { token });
+    expect(data.get_gift_sa_account).toEqual({ receiverName: 'Bé Na', receiverPhone: phone });
+  });
+
+  test.each([true, false])(
+    'a new gift is there for who comes in its time, and an old one isn’t (%s)',
+    async (isKnown) => {
+      const { store, control, customer, giveTo, come } = open();
+      const old = giveTo('Món quà cũ');
+      control.clock.advance({ days: 59 });
+      const gift = giveTo('Món quà mới');
+      expect(gift.receiverId).toBe(old.receiverId);
+      control.clock.advance({ days: 2 });
+      // What waits there counts for the next gift.
+      const { id } = openAccountFor(store, phone, {});
+      expect(remainingFor(store, store.customers.get(id)!)).toBe(9 * MILLION);
+      control.clock.advance({ days: 27 });
+      const { user, received, told } = await come(isKnown);
+      expect([received, told]).toEqual([['Món quà mới'], 1]);
+      expect(claimGifts(store, store.customers.get(user.id)!)).toEqual([gift]);
+      expect(control.savings.orders({ customerId: user.id })).toMatchObject([{ amount: MILLION }]);
+      expect(claimGifts(store, customer('verified'))).toEqual([]);
+    },
+  );
+
+  test('money that comes long after its gift has ended is its sender’s', () => {
+    const { store, control, give } = open();
+    control.outside.hold({ actor: 'transfers' });
+    const gift = give({ receiverId: openAccountFor(store, phone, {}).id });
+    control.clock.advance({ days: 61 });
+    provePhone(store, createCustomer(store, {}), phone);
+    const { amount, content } = gift;
+    control.bank.creditTransfer({ accountNumber: SHARED_ACCOUNT.accountNumber, amount, content });
+    expect(statusOf(gift)).toBe('cancelled');
+    expect(store.holdingsOf(gift.senderId)).toBe(amount);
+  });
 });
 
 test('a gift’s link shows its card to everybody, and the rest to the two whose gift it is', async () => {

@@ -7,7 +7,7 @@ import type { Customer } from '../frame/customer.ts';
 import { refuse } from '../frame/errors.ts';
 import { defineState, type Store } from '../frame/store.ts';
 import { DAY, midnight } from '../frame/workingDays.ts';
-import { findCustomer, hasLeft } from '../identity/accounts.ts';
+import { findCustomer, hasLapsed, hasLeft, openStill } from '../identity/accounts.ts';
 import { A_FRIEND, nameForOthers, sendMessage } from '../identity/messages.ts';
 import { phoneKnownAt } from '../identity/newContacts.ts';
 import { balanceOf, move, OUTSIDE } from '../ledger/ledger.ts';
@@ -70,10 +70,13 @@ export const findGift = (store: Store, id: string | null | undefined) =>
 
 export const senderOf = (store: Store, { senderId }: Gift) => store.customers.get(senderId);
 
-/** Whoever has proved by now that the gift's phone number is theirs. */
-export const receiverOf = (store: Store, { receiverId }: Pick<Gift, 'receiverId'>) => {
+type Given = Pick<Gift, 'receiverId' | 'cancelledAt' | 'expiredAt'>;
+
+/** Whoever has proved by now that the gift's phone number is theirs. One that has ended is for nobody who comes later. */
+export const receiverOf = (store: Store, { receiverId, cancelledAt, expiredAt }: Given) => {
   const named = store.customers.get(receiverId);
-  return findCustomer(store, named?.phone) ?? named;
+  if (!named || cancelledAt || expiredAt) return named;
+  return findCustomer(store, named.phone) ?? openStill(store, named);
 };
 
 export const sentBy = (store: Store, customerId: string) =>
@@ -141,6 +144,14 @@ export const createGift = (store: Store, sender: Customer, { linkOf, ...wish }: 
 export const fullNameOf = (customer: Customer | undefined) =>
   customer ? nameForOthers(`${customer.last_name} ${customer.first_name}`) : '';
 
+const tellReceiver = (store: Store, gift: Gift, { id }: Customer) =>
+  notify(store, id, 'gift_received', {
+    amount: gift.amount,
+    name: fullNameOf(senderOf(store, gift)) || A_FRIEND,
+    link: `gifting/${gift.id}`,
+    at: gift.claimableAt,
+  });
+
 const pay = (store: Store, gift: Gift, receiver: Customer, memo: string) => {
   const { amount } = gift;
   const from = fullNameOf(senderOf(store, gift));
@@ -149,7 +160,7 @@ const pay = (store: Store, gift: Gift, receiver: Customer, memo: string) => {
   delete gift.cancelledAt;
   const link = `gifting/${gift.id}` as const;
   notify(store, gift.senderId, 'gift_paid', { amount, name: fullNameOf(receiver), link });
-  notify(store, receiver.id, 'gift_received', { amount, name: from || A_FRIEND, link });
+  tellReceiver(store, gift, receiver);
   if (receiver.phone)
     sendMessage(
       store,
@@ -162,8 +173,10 @@ const pay = (store: Store, gift: Gift, receiver: Customer, memo: string) => {
 
 /** However late its money comes, a gift still goes out; when its receiver can't be given it, the sender has the money. */
 const receive = (store: Store, gift: Gift, sender: Customer, memo: string) => {
-  const { amount, code } = gift;
-  const receiver = receiverOf(store, gift);
+  const { amount, code, receiverId } = gift;
+  const named = store.customers.get(receiverId);
+  const isOver = gift.cancelledAt && named && hasLapsed(store, named);
+  const receiver = isOver ? undefined : receiverOf(store, { receiverId });
   if (receiver && !hasLeft(store, receiver.id) && amount <= remainingFor(store, receiver))
     return pay(store, gift, receiver, memo);
   gift.lateAt = store.clock.now();
@@ -190,7 +203,12 @@ export const claimGifts = (store: Store, customer: Customer) => {
 
 /** Whoever has proved that a gift's number is theirs keeps the gift, also when they change their number. */
 export const settleReceivers = (store: Store) => {
-  for (const gift of gifts(store)) gift.receiverId = receiverOf(store, gift)?.id ?? gift.receiverId;
+  for (const gift of gifts(store)) {
+    const receiver = receiverOf(store, gift);
+    if (!receiver || receiver.id === gift.receiverId) continue;
+    gift.receiverId = receiver.id;
+    if (has('claimable')(gift)) tellReceiver(store, gift, receiver);
+  }
 };
 
 /** What nobody has claimed becomes the sender's own savings: all of it that is still here, however long ago it expired. */
@@ -208,17 +226,19 @@ export const endLate = (store: Store) => {
   const now = store.clock.now();
   for (const gift of gifts(store)) {
     const end = claimEnd(gift);
-    const told = {
-      amount: gift.amount,
-      name: fullNameOf(receiverOf(store, gift)),
-      link: `gifting/${gift.id}` as const,
-    };
+    const tell = (news: 'gift_cancelled' | 'gift_expired', at: number) =>
+      notify(store, gift.senderId, news, {
+        amount: gift.amount,
+        name: fullNameOf(receiverOf(store, gift)),
+        link: `gifting/${gift.id}`,
+        at,
+      });
     if (has('new')(gift) && isOverdue(store, gift.createdAt)) {
       gift.cancelledAt = payUntil(gift.createdAt);
-      notify(store, gift.senderId, 'gift_cancelled', { ...told, at: gift.cancelledAt });
+      tell('gift_cancelled', gift.cancelledAt);
     } else if (has('claimable')(gift) && end && end <= now) {
       gift.expiredAt = end;
-      notify(store, gift.senderId, 'gift_expired', { ...told, at: end });
+      tell('gift_expired', end);
     }
   }
   giveBack(store);

@@ -108,8 +108,8 @@ export const gifts = defineDomain({
     },
   },
   catchUp: (store) => {
-    settleReceivers(store);
     endLate(store);
+    settleReceivers(store);
     showFavourites(store);
   },
   awaits: awaitedTransfers,

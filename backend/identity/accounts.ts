@@ -7,6 +7,7 @@ import { refuse } from '../frame/errors.ts';
 import { opens, randomDigits, seal } from '../frame/secrets.ts';
 import { defineState, type Store } from '../frame/store.ts';
 import { isTooLong, LONGEST } from '../frame/texts.ts';
+import { DAY } from '../frame/workingDays.ts';
 import { contactOf, emailOf, phoneOf } from './contacts.ts';
 import { guess } from './guesses.ts';
 import { forgetTakeOvers } from './sessions.ts';
@@ -38,15 +39,30 @@ export const findCustomer = (store: Store, contact: string | null | undefined) =
 /** Accounts that somebody else has opened for a phone number. Its owner comes into one by a code. */
 const openedFor = defineState('identity.opened', () => new Set<string>());
 
+const OPENED_FOR = 60 * DAY;
+
+/** Nobody has come for so long that the number may be somebody else's, who gets an account without a past. */
+export const hasLapsed = (store: Store, { id, verified_phone, created_at }: Customer) =>
+  openedFor(store).has(id) && !verified_phone && Date.parse(created_at) + OPENED_FOR <= store.clock.now();
+
 const findOpened = (store: Store, phone: string) =>
   [...openedFor(store)]
-    .map((id) => store.customers.get(id))
-    .find((customer) => !customer?.verified_phone && customer?.phone === phone);
+    .flatMap((id) => store.customers.get(id) ?? [])
+    .find((one) => !one.verified_phone && one.phone === phone && !hasLapsed(store, one));
 
 /** Where something for a phone number goes. */
 export const accountFor = (store: Store, phone: string | null | undefined) => {
   const wanted = contactOf(phone);
   return wanted ? (findCustomer(store, wanted) ?? findOpened(store, wanted)) : undefined;
+};
+
+const open = (
+  store: Store,
+  { phone, first_name, email }: Pick<Customer, 'phone' | 'first_name' | 'email'>,
+) => {
+  const opened = createCustomer(store, { phone, first_name, email });
+  openedFor(store).add(opened.id);
+  return opened;
 };
 
 /** The same for a number that has none yet. */
@@ -59,11 +75,12 @@ export const openAccountFor = (
   const known = accountFor(store, number);
   if (known) return known;
   const name = first_name?.trim() ? checkedName(first_name.trim()) : '';
-  const details = { phone: number, first_name: name, email: emailOf(email) || null };
-  const opened = createCustomer(store, details);
-  openedFor(store).add(opened.id);
-  return opened;
+  return open(store, { phone: number, first_name: name, email: emailOf(email) || null });
 };
+
+/** Where something waits for the customer: an account that has lapsed gives way to the number's next one. */
+export const openStill = (store: Store, customer: Customer) =>
+  hasLapsed(store, customer) ? (accountFor(store, customer.phone) ?? open(store, customer)) : customer;
 
 /** Call it for who has proved by a code that the number is theirs. The e-mail address is what somebody else has typed. */
 export const takeOpened = (
