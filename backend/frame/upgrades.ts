@@ -92,6 +92,23 @@ export const UPGRADES: readonly ((kept: Kept) => void)[] = [
         });
     }
   },
+  ({ states, customers }) => {
+    // Nobody noted whose a wallet is: money that came before its customer had a new number follows them there now.
+    const { transactions = [] } = states.get('wallet.records') ?? {};
+    const changes = states.get('identity.newContacts') ?? new Map<string, number>();
+    const owners = new Map<string, string>();
+    for (const { id, earlier_phones: [before] = [] } of customers.values()) {
+      const orders = transactions.filter(
+        (one: { phone: string; description: string }) =>
+          one.phone === before && one.description !== 'INTEREST',
+      );
+      const changedAt = changes.get(`${id} phone`) ?? 0;
+      // What somebody else has paid in since stays where it is, with all that is there.
+      if (before && orders.length && orders.every((one: { createdAt: number }) => one.createdAt < changedAt))
+        owners.set(before, id);
+    }
+    if (owners.size) states.set('wallet.owners', owners);
+  },
 ];
 
 /** Throws when something can't be carried over, or was kept by a newer back end. */

@@ -1,5 +1,5 @@
-// The savings that a partner's wallet sells to its own customers. They come in with their phone number and a code, and
-// have nothing to do with accounts of the main app.
+// The savings that a partner's wallet sells to its own customers. They come in with their phone number and a code, whether
+// or not they have an account of the main app.
 import { SHARED_ACCOUNT } from '../bank/accounts.ts';
 import { languageIn } from '../frame/context.ts';
 import { defineDomain } from '../frame/domain.ts';
@@ -18,6 +18,7 @@ import {
   payWithdrawals,
   withdraw,
 } from './money.ts';
+import { followOwners } from './owners.ts';
 import { checkBank, forgetWallet, hasWallet, keepBank, nameOf, payeeBanks, shownBanks } from './people.ts';
 import { SCHEME, transactionsOf, walletRecords } from './records.ts';
 import { closeWallet, openWallet, refreshWallet, walletCaller } from './sessions.ts';
@@ -144,6 +145,7 @@ export const wallet = defineDomain({
     endUnpaid(store);
     payInterest(store);
     payWithdrawals(store);
+    followOwners(store);
   },
   awaits: awaitedDeposits,
   owns: ownedDeposits,

@@ -23,6 +23,9 @@ export const hasWallet = (store: Store, phone: string) => !walletState(store).un
 
 export const forgetWallet = (store: Store, phone: string) => void walletState(store).unknown.add(phone);
 
+/** There is one after all. */
+export const rememberWallet = (store: Store, phone: string) => void walletState(store).unknown.delete(phone);
+
 export const nameOf = (store: Store, phone: string) => {
   const known = findCustomer(store, phone)?.kyc?.full_name;
   const number = Number(phone);
@@ -62,3 +65,13 @@ export const checkBank = (store: Store, phone: string, body: Record<string, unkn
 
 export const keepBank = (store: Store, phone: string, bank: OwnBank) =>
   void walletState(store).banks.set(phone, [...ownBanks(store, phone), bank]);
+
+/** The phone numbers to which bank accounts belong. */
+export const withBanks = (store: Store) => [...walletState(store).banks.keys()];
+
+/** The bank accounts belong to the number no more. */
+export const takeBanks = (store: Store, phone: string) => {
+  const banks = ownBanks(store, phone);
+  walletState(store).banks.delete(phone);
+  return banks;
+};

@@ -58,8 +58,9 @@ export const savedBy = (store: Store, phone: string) => balanceOf(store, ledgerO
 
 /** Opened with the first deposit. */
 export const openAccount = (store: Store, phone: string) => {
-  const { accounts } = walletRecords(store);
-  const pid = `wallet-account-${accounts.size + 1}`;
+  const { accounts, transactions } = walletRecords(store);
+  // Each begins with an order, and two may become one: their own number would come again.
+  const pid = `wallet-account-${transactions.length + 1}`;
   const account = accounts.get(phone) ?? { pid, phone, earning: 0, day: midnight(store.clock.now()) };
   accounts.set(phone, account);
   return account;
