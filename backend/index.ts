@@ -1,4 +1,5 @@
 import { setImmediate } from 'node:timers/promises';
+import { takenAnywhere } from './bank/transfers.ts';
 import { sentBackTo } from './bank/unasked.ts';
 import { domains } from './domains.ts';
 import { createClock } from './frame/clock.ts';
@@ -68,19 +69,18 @@ const catcherUp = (store: Store, timePasses = false) => {
 const createStore = ({ timePasses, begins, snapshot, isKept, uploads }: BackendOptions): Store => {
   // Who has left has no account: what comes for their orders goes back.
   const isHere = ({ customerId }: { customerId: string }) => !hasLeft(store, customerId);
+  const awaits = () => all.flatMap(([, domain]) => domain.awaits?.(store) ?? []);
   const store: Store = {
     clock: createClock({ standsStill: !timePasses, begins }),
     settings: readSettings(),
     sealCost: isKept ? COST.kept : COST.passing,
     customers: new Map(),
     files: createFiles(uploads),
-    awaited: () => all.flatMap(([, domain]) => domain.awaits?.(store) ?? []).filter(isHere),
+    awaited: () => awaits().filter(isHere),
     owned: () =>
-      all
-        .flatMap(([, domain]) => domain.owns?.(store) ?? [])
-        .map((one) =>
-          isHere(one) ? one : { ...one, isOver: true, receive: sentBackTo(store, one).receive },
-        ),
+      [...all.flatMap(([, domain]) => domain.owns?.(store) ?? []), ...awaits().flatMap(takenAnywhere)].map(
+        (one) => (isHere(one) ? one : { ...one, isOver: true, receive: sentBackTo(store, one).receive }),
+      ),
     hotlines: () => all.flatMap(([, domain]) => domain.hotlines?.(store) ?? []),
     holdingsOf: (customerId) =>
       all.reduce((sum, [, domain]) => sum + (domain.holds?.(store, customerId) ?? 0), 0),

@@ -23,6 +23,9 @@ import { packagesOf, stateOf } from './real-estate/records';
 import { createBuyRequest } from './real-estate/trading';
 import { flexibleSavings } from './savings/balances';
 import { createOrder, payOrder } from './savings/orders';
+import { depositMessage, openAccount } from './stocks/trading/accounts';
+import { cashIn } from './stocks/trading/records';
+import { ask, tokenOf } from './testing';
 import { depositLimits, orderDeposit } from './wallet/money';
 import { savedBy, SCHEME } from './wallet/records';
 
@@ -218,6 +221,81 @@ test('money without an order is whose number or content it names, and nobody’s
   const { amount, content } = unpaid;
   expect(control.bank.creditTransfer({ accountNumber: own, amount, content }).paid).toBe(unpaid.id);
   expect(control.savings.books().balances.unmatched).toBe(10_000);
+});
+
+test.each(Object.keys(ORDERS))(
+  '%s: whoever has the customer’s old number now gets none of the money that is sent there for it',
+  (name) => {
+    const { backend, store, control, customer, asked } = open();
+    ORDERS[name]!(store, customer, backend);
+    control.outside.hold({ actor: 'transfers' });
+    const [{ amount, content }] = asked() as [ReturnType<typeof asked>[number]];
+    const [accountNumber = ''] = accountNumbersOf(customer);
+    for (const next of ['0900000001', '0900000002']) provePhone(store, customer, next);
+    const stranger = provePhone(store, createCustomer(store, {}), seededCustomers.verified.phone);
+    const send = (more: number, said = content!) => {
+      const before = totalOf(store, customer.id);
+      const reference = String(statement(store).length);
+      control.bank.creditTransfer({ accountNumber, amount: amount! + more, content: said, reference });
+      expect(totalOf(store, customer.id)).toBe(before);
+    };
+    send(-1);
+    for (const days of [0, 10]) {
+      control.clock.advance({ days });
+      for (const more of [0, 0, 1]) send(more);
+    }
+    expect(statement(store).some(({ customerId }) => customerId !== customer.id)).toBe(false);
+    // All else that comes there is the new owner's, also with a content that is mistyped.
+    for (const said of [`${content}0`, 'gửi tiết kiệm']) send(0, said);
+    expect(statement(store).filter(({ customerId }) => customerId === stranger.id)).toHaveLength(4);
+    const { balances } = control.savings.books();
+    expect(balances.unmatched).toBeUndefined();
+    expect(Object.values(balances).reduce((sum, balance) => sum + balance, 0)).toBe(0);
+  },
+);
+
+test('money for a stock account, and for a gift whose receiver has left, is no stranger’s either', () => {
+  const { store, control, customer } = open();
+  const friend = store.customers.get(seededCustomers.invested.id)!;
+  const gift = give(store, customer);
+  const account = openAccount(store, customer, 'own');
+  const stockContent = depositMessage(store, customer);
+  const [[own = ''], [theirs = '']] = [accountNumbersOf(customer), accountNumbersOf(friend)];
+  const ownerOf = (accountNumber: string, content: string) => {
+    const reference = String(statement(store).length);
+    control.bank.creditTransfer({ accountNumber, amount: MILLION, content, reference });
+    return statement(store)[0]!.customerId;
+  };
+  forgetCustomer(store, friend);
+  const next = provePhone(store, createCustomer(store, {}), seededCustomers.invested.phone);
+  expect(ownerOf(theirs, gift.content)).toBe(customer.id);
+  expect(ownerOf(theirs, stockContent)).toBe(next.id);
+
+  provePhone(store, customer, '0900000001');
+  provePhone(store, next, seededCustomers.verified.phone);
+  expect(ownerOf(own, stockContent)).toBe(customer.id);
+  expect(cashIn(store, account)).toBe(MILLION);
+  forgetCustomer(store, customer);
+  expect(ownerOf(own, stockContent)).toBe(customer.id);
+  expect(cashIn(store, account)).toBe(MILLION);
+});
+
+test('who has only typed a number in pays to the shared account, and has the money', async () => {
+  const { backend, store, control, customer } = open();
+  const token = await tokenOf(backend, 'verified');
+  const shown = async () =>
+    (await ask(backend, '{ payment_bank_info { account_number } }', { token })).data.payment_bank_info;
+  const [own] = accountNumbersOf(customer);
+  expect(await shown()).toEqual([{ account_number: own }]);
+  customer.verified_phone = false;
+  expect(await shown()).toEqual([]);
+  expect(accountNumbersOf(customer)[0]).toBe(SHARED_ACCOUNT.accountNumber);
+  const order = createOrder(store, customer, { ...SAVINGS, amount: MILLION });
+  const { accountNumber } = SHARED_ACCOUNT;
+  for (const [reference, amount] of Object.entries({ less: MILLION - 1, exact: MILLION, again: MILLION }))
+    control.bank.creditTransfer({ accountNumber, amount, content: order.content, reference });
+  expect(statement(store).some(({ customerId }) => customerId !== customer.id)).toBe(false);
+  expect(flexibleSavings(store, customer.id).totalBalance).toBe(2 * MILLION);
 });
 
 test.each(Object.keys(ORDERS))('%s: what comes after its owner has left goes back to them', (name) => {

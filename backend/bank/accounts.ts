@@ -15,9 +15,9 @@ export const SHARED_ACCOUNT = {
 
 const numberFor = (phone: string) => `963${phone.replace(/\D/g, '').slice(-9)}`;
 
-/** A customer's own number at the bank: what comes in there is theirs. */
+/** A customer's own number at the bank: what comes in there is theirs. A phone number that was only typed in gives none. */
 export const virtualAccountOf = (customer: Customer) =>
-  customer.phone
+  customer.phone && customer.verified_phone
     ? {
         bank_code: 'BIDV',
         bank_id_no: '970418',
@@ -32,12 +32,12 @@ export const virtualAccountOf = (customer: Customer) =>
 export const ownNumbersOf = ({ phone, earlier_phones = [] }: Partial<Customer> = {}) =>
   [phone ?? [], earlier_phones].flat().map(numberFor);
 
-/** Where a customer's money may arrive that says whose it is. */
-export const accountNumbersOf = (customer?: Partial<Customer>) => [
-  ...ownNumbersOf(customer),
-  ...(customer?.typed_phones ?? []).map(numberFor),
-  SHARED_ACCOUNT.accountNumber,
-];
+/** Where a customer's money may arrive that says whose it is; the one that they are shown comes first. */
+export const accountNumbersOf = (customer: Partial<Customer> = {}) => {
+  const own = [...ownNumbersOf(customer), ...(customer.typed_phones ?? []).map(numberFor)];
+  const { accountNumber: shared } = SHARED_ACCOUNT;
+  return customer.verified_phone ? [...own, shared] : [shared, ...own];
+};
 
 /** Whether a partner can pay the customer: some banks confirm no accounts. */
 export const hasBankAccount = ({ bank_info }: Customer) =>

@@ -6,7 +6,7 @@ import { refuse } from '../frame/errors.ts';
 import { shareable } from '../frame/links.ts';
 import type { Store } from '../frame/store.ts';
 import { checkText } from '../frame/texts.ts';
-import { accountFor, openAccountFor } from '../identity/accounts.ts';
+import { accountFor, hasLeft, openAccountFor } from '../identity/accounts.ts';
 import { phoneOf } from '../identity/contacts.ts';
 import { countNamed, hasNamed } from '../identity/lookUps.ts';
 import { namesForOthers } from '../identity/ourNames.ts';
@@ -113,12 +113,15 @@ export const gifts = defineDomain({
     showFavourites(store);
   },
   awaits: awaitedTransfers,
-  // Senders pay to the receiver's number, where the gift's content says that it is still theirs.
+  // Senders pay to the receiver's number, where the gift's content says that it is still theirs; nobody knows the number of
+  // one who has left.
   owns: (store) =>
     allGifts(store).flatMap((gift) => {
+      const receiver = receiverOf(store, gift);
       const named = { customerId: gift.senderId, content: gift.content };
-      const accountNumbers = accountNumbersOf(receiverOf(store, gift));
-      return [savedFor(store, { ...named, accountNumbers }), savedFor(store, named)];
+      const isOver = !receiver || hasLeft(store, receiver.id);
+      const accountNumbers = accountNumbersOf(receiver);
+      return [savedFor(store, { ...named, accountNumbers }), savedFor(store, { ...named, isOver })];
     }),
   holds: heldInGifts,
   awaitsClaim: hasWaitingGift,

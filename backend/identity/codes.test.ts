@@ -7,6 +7,7 @@ import { sendBrokerCode } from '../stocks/trading/brokerCodes.ts';
 import { ask, signInAs, tokenOf } from '../testing.ts';
 import { createCustomer, plainName } from './accounts.ts';
 import { sendOwnCode, spendOwnCode } from './codes.ts';
+import { sentMessages } from './messages.ts';
 
 let backend: Backend;
 beforeEach(() => {
@@ -281,6 +282,8 @@ test('money that was sent to the bank account of an earlier phone number still a
     await ask(backend, `mutation { ${update} { id } }`, { token });
   }
   expect(customer.phone).toBe('0987654396');
+  const told = sentMessages(store).filter(({ to, text }) => to === phone && text.includes('Số tài khoản'));
+  expect(told).toHaveLength(1);
   const [{ account_number: accountNumber }] = data.payment_bank_info;
   expect(control.bank.creditTransfer({ accountNumber, amount, content }).paid).toBeTruthy();
 });

@@ -45,6 +45,15 @@ const WORDS = {
   email: { vi: 'email', en: 'email address' },
 };
 
+/** The number at the bank follows from the phone number. */
+const ALSO_NEW = {
+  phone: {
+    vi: ' Số tài khoản để bạn chuyển tiền vào Mavelo cũng là số mới.',
+    en: ' The account number for your transfers to Mavelo is new, too.',
+  },
+  email: { vi: '', en: '' },
+};
+
 /** Call it before a number or an address that the customer has just proved takes the place of the last one. */
 export const noteNewContact = (store: Store, customer: Customer, contact: string) => {
   if (owns(customer, contact)) return;
@@ -60,8 +69,8 @@ export const noteNewContact = (store: Store, customer: Customer, contact: string
       en: `your account has a new ${en}, ${hide[kind](contact)}`,
     },
     {
-      vi: `Đến ${until}, ${vi} này chưa đặt lại được mã PIN và mật khẩu.`,
-      en: `Until ${until} it can’t be used to reset your PIN or password.`,
+      vi: `Đến ${until}, ${vi} này chưa đặt lại được mã PIN và mật khẩu.${ALSO_NEW[kind].vi}`,
+      en: `Until ${until} it can’t be used to reset your PIN or password.${ALSO_NEW[kind].en}`,
     },
   );
 };
