@@ -11,6 +11,7 @@ import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp, openScreens } from '@/testing/openApp';
 import { settled } from '@/testing/turns';
 import { groupSavingRoutes } from './routes';
+import './screens/GSActiveGroupDetailsScreen';
 import './screens/GSBankMethodInfoScreen';
 import './screens/GSConfirmDepositScreen';
 import './screens/GSConfirmWithdrawScreen';
@@ -159,4 +160,26 @@ test('a withdrawal without its figures can’t be confirmed', async () => {
   expect(toast).not.toHaveBeenCalled();
   await press('Hoàn tất');
   await waitFor(() => expect(openScreens()).toEqual(['HomeTabBar']));
+});
+
+test('what a member has paid in before signing is shown as waiting, and can’t be taken out', async () => {
+  await begin('withoutContract');
+  const other = customer('invested');
+  joinGroup(backend.store, other, groupPid);
+  for (const each of [customer('withoutContract'), other])
+    createDeposit(backend.store, each, { groupPid, productPid: PRODUCT, amount: 3 * MILLION });
+  backend.control.clock.advance({ minutes: 5 });
+  backend.control.clock.advance({ days: 25 });
+  await signInAs('withoutContract');
+  await openApp({
+    routes: groupSavingRoutes,
+    open: [['HomeTabBar'], ['GSActiveGroupDetailsScreen', { groupPid }]],
+  });
+  await press('Của tôi');
+  await screen.findByText('Đang chờ bạn ký hợp đồng');
+  expect(screen.queryByText('0 đ')).toBeNull();
+  expect(screen.getAllByText('3,000,000 đ')).not.toHaveLength(0);
+  await press('Rút tiền');
+  expect(openScreens()).toEqual(['HomeTabBar', 'GSActiveGroupDetailsScreen']);
+  expect(screen.getByText('Ký hợp đồng dịch vụ')).toBeTruthy();
 });

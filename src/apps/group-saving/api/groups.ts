@@ -106,6 +106,7 @@ const GET_GROUP_DETAILS = appGraphql(`
         status
       }
       totalBalance
+      balance
       code
       image
       expectedRolloverMethod

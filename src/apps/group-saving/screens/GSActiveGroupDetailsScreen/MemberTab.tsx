@@ -5,7 +5,18 @@ import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { useLogEvent } from '@/core/tracking';
 import { formatDayInVietnam, inDong } from '@/core/utils';
-import { Box, Button, Caption, type Fact, HStack, RichText, Text, WFacts, WProgressBar } from '@/libs/ui';
+import {
+  Box,
+  Button,
+  Caption,
+  type Fact,
+  HStack,
+  RichText,
+  Text,
+  WFacts,
+  WProgressBar,
+  WRemindContractCard,
+} from '@/libs/ui';
 import type { TabProps } from './GroupTab';
 
 const UNKNOWN = '--';
@@ -28,11 +39,16 @@ const Term = ({ account }: Pick<TabProps, 'account'>) => {
   );
 };
 
-const Notice = ({ group, account }: Pick<TabProps, 'group' | 'account'>) => {
+interface NoticeProps extends Pick<TabProps, 'group' | 'account'> {
+  isWaiting: boolean;
+}
+
+const Notice = ({ group, account, isWaiting }: NoticeProps) => {
   const earlyRate = group.campaign?.product?.prematureInterestRates?.[0]?.interestRate;
   const interestRateString = useInterestRateString(earlyRate);
   const isEndNear = account?.isNotifyBeforeFreezingTime || account?.isFreezingTime;
   const endDate = formatDayInVietnam(account?.maturityDate) || UNKNOWN;
+  const text = isEndNear ? 'group_details.warning_settlement' : 'group_details.withdraw_description';
   return (
     <Box
       flexDirection="row"
@@ -43,7 +59,7 @@ const Notice = ({ group, account }: Pick<TabProps, 'group' | 'account'>) => {
     >
       <ChatCircleTextIcon size={20} color={themeColors.warning100} />
       <RichText
-        text={isEndNear ? 'group_details.warning_settlement' : 'group_details.withdraw_description'}
+        text={isWaiting ? 'group_details.earns_from_contract' : text}
         values={isEndNear ? { endDate } : { interestRateString }}
         flex={1}
         marginLeft={12}
@@ -83,9 +99,13 @@ const Withdrawal = ({ group, account, testIDScreen }: TabProps) => {
 /** What the customer has in the group, and the way out. */
 export const MemberTab = (props: TabProps) => {
   const { t } = useTranslation();
-  const { account } = props;
-  const { balance, matureInterestAmount: interest } = account ?? {};
-  const total = typeof balance === 'number' && typeof interest === 'number' ? balance + interest : undefined;
+  const { group, account } = props;
+  // What has come in before the contract was signed is the customer's, too; the account has it from then on.
+  const held = account && group.balance;
+  const isWaiting = !!held && account.balance === 0;
+  // What it will earn depends on the day of the signature.
+  const interest = isWaiting ? undefined : account?.matureInterestAmount;
+  const total = typeof held === 'number' && typeof interest === 'number' ? held + interest : undefined;
   const rows: Fact[] = [
     [t('group_details.profit'), useInterestRateString(account?.interestRate)],
     [t('group_details.interesting_settlement'), inDong(interest), themeColors.interestColor],
@@ -97,13 +117,21 @@ export const MemberTab = (props: TabProps) => {
       <Text textAlign="center" color={themeColors.text70}>
         {t('group_details.user_total_amount')}
       </Text>
-      <Text bold size={28} lineHeight={38} marginBottom={16} textAlign="center">
-        {inDong(balance)}
+      <Text bold size={28} lineHeight={38} textAlign="center">
+        {inDong(held)}
       </Text>
-      <WFacts facts={rows}>
+      {isWaiting ? (
+        <>
+          <Text semiBold textAlign="center" color={themeColors.warning100}>
+            {t('group_details.waits_for_contract')}
+          </Text>
+          <WRemindContractCard marginTop={16} marginHorizontal={0} marginBottom={0} />
+        </>
+      ) : null}
+      <WFacts facts={rows} marginTop={16}>
         <Term account={account} />
       </WFacts>
-      <Notice {...props} />
+      <Notice {...props} isWaiting={isWaiting} />
       <Withdrawal {...props} />
     </>
   );

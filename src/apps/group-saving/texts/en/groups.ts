@@ -118,6 +118,8 @@ export const groups = {
     rollover_method: 'At maturity',
     change: 'Change',
     user_total_amount: 'Your money in the group',
+    waits_for_contract: 'Waits for you to sign the contract',
+    earns_from_contract: 'It earns interest, and can be taken out, <bold>once you have signed</bold>.',
     interesting_settlement: 'Interest at maturity, before tax',
     totalAmountProfit: 'Savings and interest, before tax',
     package_id: 'Savings code',

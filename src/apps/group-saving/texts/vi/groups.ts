@@ -114,6 +114,8 @@ export const groups = {
     rollover_method: 'Khi đáo hạn',
     change: 'Thay đổi',
     user_total_amount: 'Số tiền của bạn trong nhóm',
+    waits_for_contract: 'Đang chờ bạn ký hợp đồng',
+    earns_from_contract: 'Tiền sinh lời và rút được <bold>từ khi bạn ký hợp đồng</bold>.',
     interesting_settlement: 'Lợi nhuận trước thuế khi đáo hạn',
     totalAmountProfit: 'Gốc và lợi nhuận trước thuế',
     package_id: 'Mã tích luỹ',
