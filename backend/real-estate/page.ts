@@ -31,9 +31,11 @@ const describe = (offer: SellRequest, one: Package): Page => {
         [`Góp đến hạn ngày ${dayOf(at)}`, `Instalment due on ${dayOf(at)}`],
         same(inDong(perShare)),
       ]),
-      [['Lợi nhuận cam kết', 'Promised profit'], rate(property.profit)],
+      // Sellers ask any price: what follows goes by the company's own.
+      [['Giá gốc mỗi cổ phần', 'Original price of a share'], same(inDong(property.price))],
+      [['Lợi nhuận cam kết trên giá gốc', 'Profit on the original price'], rate(property.profit)],
       [['Cam kết đến ngày', 'Promised until'], same(dayOf(one.endsAt))],
-      [['Phí quản lý', 'Management fee'], rate(property.fee)],
+      [['Phí quản lý trên giá gốc', 'Management fee on the original price'], rate(property.fee)],
     ],
     questions: [
       [
@@ -46,6 +48,18 @@ const describe = (offer: SellRequest, one: Package): Page => {
           : [
               'Chỉ còn phí quản lý hằng năm: cổ phần này đã được trả đủ.',
               'Only the yearly fee: these shares are paid in full.',
+            ],
+      ],
+      [
+        ['Lợi nhuận cam kết được tính trên giá nào?', 'By which price does the promised profit go?'],
+        open > 0
+          ? [
+              'Trên giá gốc, không phải giá bạn trả cho người bán. Phần còn phải góp sinh lợi nhuận từ ngày bạn trả.',
+              'By the original price, not by what you pay the seller. An instalment earns from the day on which you pay it.',
+            ]
+          : [
+              'Trên giá gốc, không phải giá bạn trả cho người bán.',
+              'By the original price, not by what you pay the seller.',
             ],
       ],
       [

@@ -51,7 +51,7 @@ test('a buyer takes shares, pays them by a transfer with or without "QR", and ho
   balances();
 });
 
-test('before they buy, customers read when each instalment is due', async () => {
+test('before they buy, customers read when each instalment is due, and what the profit goes by', async () => {
   const { backend, store, offer } = start();
   const wanted = offer();
   const page = await backend.fetch(new Request(`http://localhost/trading/buy/${wanted.id}`));
@@ -62,6 +62,11 @@ test('before they buy, customers read when each instalment is due', async () => 
     const day = new Date(at + ZONE).toISOString().slice(0, 10).split('-').toReversed().join('/');
     expect(html).toContain(`Góp đến hạn ngày ${day}`);
   }
+  const { price } = propertyOf(packageOf(store, wanted)!);
+  expect(wanted.price).not.toBe(price);
+  expect(html).toMatch(
+    new RegExp(`Giá gốc mỗi cổ phần.*${price.toLocaleString('en-US')}.*trên giá gốc`, 's'),
+  );
 });
 
 test('shares that are not there, one’s own or taken already are refused; an unpaid request frees its shares', () => {

@@ -44,6 +44,8 @@ export const INVESTMENT_PACKAGE = appGraphql(`
       package_id
       prefix_package_id
       offer {
+        property_price
+        num_of_shares
         property {
           name
           featured_image

@@ -7,6 +7,23 @@ interface Offer {
 export const originalPrice = (offer?: Offer | null) =>
   (offer?.property_price ?? 0) / (offer?.num_of_shares || 1);
 
+interface Package {
+  amount?: number | null;
+  num_of_shares?: number | null;
+  offer?: Offer | null;
+  installments?: readonly { amount: number | null }[] | null;
+}
+
+/**
+ * What earns the profit where another customer was given more or less for the shares than the company had asked: what is
+ * paid of the original price.
+ */
+export const originalPaid = ({ amount, num_of_shares, offer, installments }: Package) => {
+  const original = Math.round(originalPrice(offer) * (num_of_shares ?? 0));
+  if (!original || !amount || original === amount) return undefined;
+  return (installments ?? []).reduce((paid, open) => paid - (open.amount ?? 0), original);
+};
+
 interface Holding {
   paid_amount?: number | null;
   num_of_shares?: number | null;

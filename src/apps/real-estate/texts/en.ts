@@ -182,6 +182,7 @@ export default {
     history: 'Transactions',
     history_hint: 'What you paid and received',
     profit_commit: '{{rate}}% a year promised',
+    profit_on_original: '{{rate}}% a year on the original price',
     fee_paid: 'Paid',
     fee_unpaid: 'Not paid yet',
     unclear_title: 'We don’t know whether your payment was recorded',
@@ -201,9 +202,12 @@ export default {
     title: 'Profit',
     header: 'Schedule',
     profit_commit: 'Promised profit',
+    original_paid: 'Paid of the original price',
     interest_amount: 'Profit so far',
     interest_amount_term_end: 'Expected at the end',
     all_paid: 'The time of the promise is over, and the profit has been paid.',
+    on_original:
+      'The profit goes by the original price of the shares, not by what you paid another customer.',
     when_paid:
       'The profit is paid when the time of the promise is over, or when you sell your shares before.',
   },

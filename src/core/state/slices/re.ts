@@ -75,7 +75,7 @@ interface ShownPackage {
   interest_amount?: number | null;
   interest_amount_term_end?: number | null;
   num_of_shares?: number | null;
-  offer?: PropertyOffer | null;
+  offer?: (PropertyOffer & { property_price?: number | null; num_of_shares?: number | null }) | null;
   pay_once?: boolean | null;
   profit_commit?: number | null;
   management_fee?: number | null;

@@ -21,6 +21,7 @@ import { openTransactions, type PackageDetail } from '../../api/packages';
 import { PlainCard } from '../../components/Card';
 import { PropertyHead } from '../../components/PropertyHead';
 import { nextDues } from '../../logic/dues';
+import { originalPaid } from '../../logic/prices';
 import { HeldInstallment } from './HeldInstallment';
 import { Payment } from './Payment';
 import { PendingPayment } from './PendingPayment';
@@ -33,6 +34,9 @@ const ID = 're_package_detail_screen';
 const Links = ({ detail, fee }: { detail: PackageDetail; fee?: CurrentManagementFee | null }) => {
   const { t } = useTranslation();
   const { installments, profit_commit, interest_amount } = detail;
+  const rate = originalPaid(detail)
+    ? 're_package_detail.profit_on_original'
+    : 're_package_detail.profit_commit';
   return (
     <PlainCard gap={0} paddingVertical={4}>
       <StatsBox
@@ -52,7 +56,7 @@ const Links = ({ detail, fee }: { detail: PackageDetail; fee?: CurrentManagement
         topLeft={t('re_package_detail.profit')}
         topRight={inDong(interest_amount, 'always')}
         color={(interest_amount ?? 0) < 0 ? themeColors.destructiveText : themeColors.positive100}
-        bottomLeft={t('re_package_detail.profit_commit', { rate: formatNumber((profit_commit ?? 0) * 100) })}
+        bottomLeft={t(rate, { rate: formatNumber((profit_commit ?? 0) * 100) })}
         accessibilityLabel="interest"
         testIDScreen={ID}
         onPress={() => navigate('REPackageInterestScreen')}

@@ -3,6 +3,7 @@ import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { inDong } from '@/core/utils';
 import { Box, NavigationBar, SCREEN_PADDING_HORIZONTAL, Text, WFacts } from '@/libs/ui';
+import { originalPaid } from '../../logic/prices';
 import { yearlyRate } from '../../logic/rates';
 
 const ID = 're_package_interest_screen';
@@ -15,6 +16,7 @@ export const REPackageInterestScreen = () => {
   const isOver =
     detail?.interest_amount === 0 &&
     !!detail.transactions?.some(({ description }) => description === 'receive_profit');
+  const original = detail && originalPaid(detail);
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
       <NavigationBar title={t('re_package_interest.title')} testIDScreen={ID} />
@@ -26,11 +28,13 @@ export const REPackageInterestScreen = () => {
             yearlyRate(detail?.profit_commit),
             themeColors.positive100,
           ],
+          !!original && [t('re_package_interest.original_paid'), inDong(original)],
           [t('re_package_interest.interest_amount'), inDong(detail?.interest_amount)],
           [t('re_package_interest.interest_amount_term_end'), inDong(detail?.interest_amount_term_end)],
         ]}
       />
-      <Box marginHorizontal={SCREEN_PADDING_HORIZONTAL}>
+      <Box marginHorizontal={SCREEN_PADDING_HORIZONTAL} gap={8}>
+        {original ? <Text color={themeColors.text70}>{t('re_package_interest.on_original')}</Text> : null}
         <Text color={themeColors.text70}>
           {t(isOver ? 're_package_interest.all_paid' : 're_package_interest.when_paid')}
         </Text>
