@@ -280,7 +280,7 @@ test('money for a stock account, and for a gift whose receiver has left, is no s
   expect(cashIn(store, account)).toBe(MILLION);
 });
 
-test('who has only typed a number in pays to the shared account, and has the money', async () => {
+test('who has only typed a number in pays to the shared account, and has the money from there alone', async () => {
   const { backend, store, control, customer } = open();
   const token = await tokenOf(backend, 'verified');
   const shown = async () =>
@@ -296,6 +296,15 @@ test('who has only typed a number in pays to the shared account, and has the mon
     control.bank.creditTransfer({ accountNumber, amount, content: order.content, reference });
   expect(statement(store).some(({ customerId }) => customerId !== customer.id)).toBe(false);
   expect(flexibleSavings(store, customer.id).totalBalance).toBe(2 * MILLION);
+  // They were never shown the number at the bank: money there is nobody's, or its owner's, whatever it says.
+  const send = (content: string) => {
+    const reference = String(statement(store).length);
+    control.bank.creditTransfer({ accountNumber: own!, amount: MILLION, content, reference });
+    return statement(store)[0]!.customerId;
+  };
+  expect(send('gửi tiết kiệm')).toBeNull();
+  const { id } = provePhone(store, createCustomer(store, {}), customer.phone!);
+  expect(send(order.content)).toBe(id);
 });
 
 test.each(Object.keys(ORDERS))('%s: what comes after its owner has left goes back to them', (name) => {

@@ -29,8 +29,11 @@ export const virtualAccountOf = (customer: Customer) =>
     : undefined;
 
 /** Banks keep the numbers to which money was sent before. */
-export const ownNumbersOf = ({ phone, earlier_phones = [] }: Partial<Customer> = {}) =>
-  [phone ?? [], earlier_phones].flat().map(numberFor);
+export const ownNumbersOf = (customer: Partial<Customer>) => {
+  const { phone, verified_phone, earlier_phones = [], typed_phones = [] } = customer;
+  const isShown = phone && (verified_phone || typed_phones.includes(phone));
+  return [isShown ? phone : [], earlier_phones].flat().map(numberFor);
+};
 
 /** Where a customer's money may arrive that says whose it is; the one that they are shown comes first. */
 export const accountNumbersOf = (customer: Partial<Customer> = {}) => {

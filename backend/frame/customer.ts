@@ -7,7 +7,7 @@ export interface Customer {
   phone: string | null;
   /** Others that were the customer's before. */
   earlier_phones?: string[];
-  /** Others that were only typed in, or that somebody else has proved since: they may be anybody's. */
+  /** What was shown as theirs and may be anybody's: somebody else has proved it since, or they had only typed it in. */
   typed_phones?: string[];
   first_name: string;
   last_name: string;

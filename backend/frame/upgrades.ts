@@ -109,6 +109,13 @@ export const UPGRADES: readonly ((kept: Kept) => void)[] = [
     }
     if (owners.size) states.set('wallet.owners', owners);
   },
+  ({ customers }) => {
+    // Who had only typed a phone number in was shown its number at the bank, too, and may still pay there.
+    for (const customer of customers.values()) {
+      const { phone, verified_phone, typed_phones = [] } = customer;
+      if (phone && !verified_phone) customer.typed_phones = [phone, ...typed_phones];
+    }
+  },
 ];
 
 /** Throws when something can't be carried over, or was kept by a newer back end. */

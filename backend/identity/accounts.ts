@@ -187,17 +187,14 @@ export const createCustomer = (store: Store, details: Partial<Customer>): Custom
 
 /** What was sent for the customer while they had another number still finds them. */
 export const changePhone = (customer: Customer, phone: string) => {
-  const { phone: before, verified_phone, earlier_phones = [], typed_phones = [] } = customer;
-  if (before && before !== phone) {
-    if (verified_phone) customer.earlier_phones = [before, ...earlier_phones];
-    else customer.typed_phones = [before, ...typed_phones];
-  }
+  const { phone: before, verified_phone, earlier_phones = [] } = customer;
+  if (before && before !== phone && verified_phone) customer.earlier_phones = [before, ...earlier_phones];
   customer.phone = phone;
 };
 
 /**
- * Call it when a code has proved that the number is the customer's. Whoever had it before has it no more, as if they had
- * only typed it in: what they still have to pay finds them, and all else is the customer's.
+ * Call it when a code has proved that the number is the customer's. Whoever had it before has it no more: what names their
+ * orders still finds them there, and all else is the customer's.
  */
 export const provePhone = (store: Store, customer: Customer, phone: string) => {
   for (const other of store.customers.values()) {

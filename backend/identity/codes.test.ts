@@ -260,6 +260,7 @@ test('an e-mail address is no phone number, and gives nobody the owner’s numbe
   const both = createCustomer(store, { ...before, email: 'a@tamberlow.example', verified_email: true });
   const numbers = { phone: '0987654394', verified_phone: true, earlier_phones: [phone, number] };
   const former = createCustomer(store, numbers);
+  const typed = createCustomer(store, { phone: '0987654393' });
   const usual = structuredClone(store.customers.get(seededCustomers.verified.id)!);
   upgrade({ states: new Map(), customers: store.customers, now: 0 }, 2);
   const without = { phone: null, verified_phone: false, earlier_phones: [number], verified_email: true };
@@ -267,6 +268,8 @@ test('an e-mail address is no phone number, and gives nobody the owner’s numbe
   expect(both).toMatchObject({ ...without, email: 'a@tamberlow.example' });
   // A number that is somebody else's now is theirs at the bank, too.
   expect(former).toMatchObject({ earlier_phones: [number], typed_phones: [phone] });
+  // It was shown as theirs.
+  expect(typed).toMatchObject({ phone: '0987654393', typed_phones: ['0987654393'] });
   expect(store.customers.get(usual.id)).toEqual(usual);
 });
 
