@@ -243,6 +243,18 @@ describe('for a number whose owner has not come', () => {
     },
   );
 
+  test('who came by a gift and has left again stays its receiver, and gets no other account', async () => {
+    const { store, control, giveTo, come } = open();
+    const gift = giveTo('Món quà đầu tiên');
+    const { user } = await come(false);
+    const receiver = store.customers.get(user.id)!;
+    claimGifts(store, receiver);
+    forgetCustomer(store, receiver);
+    const known = store.customers.size;
+    control.clock.advance({ days: 61 });
+    expect([gift.receiverId, store.customers.size]).toEqual([user.id, known]);
+  });
+
   test('money that comes long after its gift has ended is its sender’s', () => {
     const { store, control, give } = open();
     control.outside.hold({ actor: 'transfers' });
