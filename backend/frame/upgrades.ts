@@ -97,7 +97,8 @@ export const UPGRADES: readonly ((kept: Kept) => void)[] = [
     const { transactions = [] } = states.get('wallet.records') ?? {};
     const changes = states.get('identity.newContacts') ?? new Map<string, number>();
     const owners = new Map<string, string>();
-    for (const { id, earlier_phones: [before] = [] } of customers.values()) {
+    for (const { id, kyc, earlier_phones: [before] = [] } of customers.values()) {
+      if (kyc?.status !== 'approved') continue;
       const orders = transactions.filter(
         (one: { phone: string; description: string }) =>
           one.phone === before && one.description !== 'INTEREST',

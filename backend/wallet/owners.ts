@@ -4,6 +4,7 @@ import type { Customer } from '../frame/customer.ts';
 import { defineState, type Store } from '../frame/store.ts';
 import { findCustomer, hasLeft } from '../identity/accounts.ts';
 import { sendMessage } from '../identity/messages.ts';
+import { resetsFrom } from '../identity/newContacts.ts';
 import { balanceOf, move } from '../ledger/ledger.ts';
 import { languageOf } from '../notifications/notify.ts';
 import { keepBank, ownBanks, rememberWallet, takeBanks, withBanks } from './people.ts';
@@ -13,7 +14,10 @@ import { endSessions, signedIn } from './sessions.ts';
 /** The app's customers who have a wallet, by its number. */
 const ownersOf = defineState('wallet.owners', () => new Map<string, string>());
 
-/** Whoever has proved a number has its wallet. */
+/**
+ * Whoever has proved a number has its wallet, once we know who they are, as the wallet's partner does. One code is soon
+ * read on somebody else's phone: it moves no money.
+ */
 const noteOwners = (store: Store) => {
   const owners = ownersOf(store);
   const numbers = [...walletRecords(store).accounts.keys(), ...withBanks(store), ...signedIn(store)];
@@ -21,7 +25,7 @@ const noteOwners = (store: Store) => {
     const known = owners.get(phone);
     if (known !== undefined && !hasLeft(store, known)) continue;
     const owner = findCustomer(store, phone);
-    if (owner) owners.set(phone, owner.id);
+    if (owner?.kyc?.status === 'approved') owners.set(phone, owner.id);
     else owners.delete(phone);
   }
 };
@@ -46,20 +50,36 @@ const takeOut = (store: Store, phone: string) => {
     for (const bank of banks) if (!known.includes(bank.accountNumber)) keepBank(store, next, bank);
     if (!account) return false;
     rememberWallet(store, next);
-    const earning = account.earning + (accounts.get(next)?.earning ?? 0);
-    accounts.set(next, Object.assign(account, { phone: next, earning }));
+    // Whoever is signed in there goes on with the account that they see.
+    const { pid, earning } = accounts.get(next) ?? { pid: account.pid, earning: 0 };
+    accounts.set(next, { ...account, pid, phone: next, earning: earning + account.earning });
     return true;
   };
 };
 
-const tellOf = (store: Store, { id }: Customer, phone: string) =>
-  sendMessage(
-    store,
-    phone,
-    languageOf(store, id) === 'en'
-      ? 'Mavelo: the balance of your wallet has moved to this number with you. Sign in to the wallet with it from now on.'
-      : 'Mavelo: số dư trong ví của bạn đã theo bạn sang số này. Từ nay, hãy đăng nhập ví bằng số này.',
-  );
+const WORDS = {
+  soon: {
+    vi: 'số dư trong ví của bạn sẽ sang số này sau một ngày. Đến lúc đó, ví vẫn ở số cũ.',
+    en: 'the balance of your wallet will move to this number in a day. Until then it stays at the old one.',
+  },
+  moved: {
+    vi: 'số dư trong ví của bạn đã theo bạn sang số này. Từ nay, hãy đăng nhập ví bằng số này.',
+    en: 'the balance of your wallet has moved to this number with you. Sign in to the wallet with it from now on.',
+  },
+};
+
+const tellOf = (store: Store, { id }: Customer, phone: string, news: keyof typeof WORDS) =>
+  sendMessage(store, phone, `Mavelo: ${WORDS[news][languageOf(store, id)]}`);
+
+/** Who has been told that their money comes, by the number where it still is. */
+const toldOf = defineState('wallet.told', () => new Map<string, string>());
+
+/**
+ * Whoever knows a password, or holds an unlocked phone, can change the number: for a day its owner still finds all money at
+ * the old one, unless somebody else has that by now.
+ */
+const isTooNew = (store: Store, customer: Customer, phone: string) =>
+  !!resetsFrom(store, customer, 'phone') && !findCustomer(store, phone);
 
 /** Call it when all interest is paid: accounts that become one count the same days. */
 export const followOwners = (store: Store) => {
@@ -68,13 +88,22 @@ export const followOwners = (store: Store) => {
   const moved = [...owners].flatMap(([phone, id]) => {
     const customer = store.customers.get(id);
     const next = customer?.verified_phone && customer.phone;
-    return next && next !== phone ? { customer, phone, next } : [];
+    if (!next || next === phone) return [];
+    if (!isTooNew(store, customer, phone)) return { customer, phone, next };
+    if (walletRecords(store).accounts.has(phone) && toldOf(store).get(phone) !== next) {
+      toldOf(store).set(phone, next);
+      tellOf(store, customer, next, 'soon');
+    }
+    return [];
   });
   // All leave before anybody comes: a number may pass from one of them to another.
   const taken = moved.map((one) => ({ ...one, putInto: takeOut(store, one.phone) }));
-  for (const { phone } of moved) owners.delete(phone);
+  for (const { phone } of moved) {
+    owners.delete(phone);
+    toldOf(store).delete(phone);
+  }
   for (const { customer, next, putInto } of taken) {
     owners.set(next, customer.id);
-    if (putInto(next)) tellOf(store, customer, next);
+    if (putInto(next)) tellOf(store, customer, next, 'moved');
   }
 };
