@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { seededCustomers } from '../backend/index.ts';
 import { goTo } from './days.ts';
-import { closeBellTip, comeHome, press, see } from './hand.ts';
+import { closeBellTip, comeHome, goBack, press, see } from './hand.ts';
 import { journey } from './journey.ts';
 
 /** The partner's own page in the app. */
@@ -49,13 +49,15 @@ journey('a customer opens an account at the partner, links it, and buys a stock 
   await firm.getByRole('button', { name: 'Tiếp tục' }).click();
   const order = firm.getByRole('button', { name: 'Xác nhận đặt lệnh' });
   await order.waitFor();
-  // The order arrives, and its answer doesn't: opened again, the same page tells how it has ended.
+  // The order arrives, and its answer doesn't. To order again opens the same page, which tells how that has ended.
   control.faults.add({ kind: 'lost', path: '/securities/' });
   await order.click();
   await see(page, 'Thử lại');
   control.faults.clear();
-  await press(page, 'Thử lại');
+  await goBack(page);
+  await press(page, 'Mua');
   await see(page, /Lệnh mua đã được gửi đến Rodizo/);
+  await see(page, /^Đây là lần trước/);
   assert.deepEqual(
     account().orders.map(({ quantity }) => quantity),
     [10],

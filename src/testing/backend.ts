@@ -2,7 +2,13 @@
 import { saveAccessToken } from '@/core/state/slices/auth';
 import type { Fault } from '../../backend/frame/faults';
 import { createBackend, seededCustomers } from '../../backend/index';
-import { KEYCHAIN_KEY_ACCESS_TOKEN, KEYCHAIN_KEY_REFRESH_TOKEN, saveCredentials } from '@/core/config';
+import {
+  KEYCHAIN_KEY_ACCESS_TOKEN,
+  KEYCHAIN_KEY_ORDER_PAGES,
+  KEYCHAIN_KEY_REFRESH_TOKEN,
+  removeCredentials,
+  saveCredentials,
+} from '@/core/config';
 import { appGraphql, client, forgetWishes } from '@/core/graphql';
 import { store, updateUserInfo } from '@/core/state';
 import * as serverTime from '@/core/utils/serverTime';
@@ -21,6 +27,7 @@ export const connectBackend = () => {
     .spyOn(serverTime, 'serverNow')
     .mockImplementation(() => backend.store.clock.now() + Date.now() - jest.getRealSystemTime());
   forgetWishes();
+  void removeCredentials(KEYCHAIN_KEY_ORDER_PAGES);
   const sent: SentRequest[] = [];
   let unanswered = 0;
   const answer = async (request: Request) => {

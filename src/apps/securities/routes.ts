@@ -5,18 +5,24 @@ import { texts } from './texts';
 
 declare module '@/core/navigation' {
   interface RouteParams {
-    /** `warningWhenCancel`: an order that belongs to a move of assets; leaving it has to be confirmed. */
+    /**
+     * `warningWhenCancel`: an order that belongs to a move of assets; leaving it has to be confirmed. `openedAt`: when an
+     * order's page was opened first, which has not told its end since.
+     */
     STRodizoWebview: {
       url: string;
       variant: RodizoOpenWebviewVariant;
       expiredAt?: string | null;
       warningWhenCancel?: boolean;
+      openedAt?: number;
     };
     STRodizoIntroductionScreen: { from?: 'onboarding' } | undefined;
     STRodizoBindingPinCodeScreen: { phone: string; type?: 'binding' | 'login' };
     STRodizoTermAndCondition: PDFViewerScreenParams;
     STRodizoCreateAccountAHaMomentScreen: { variant?: 'create' | 'link' | 'failed' } | undefined;
-    STRodizoPlaceOrderResultScreen: { variant?: 'success' | 'failure'; from?: RouteName } | undefined;
+    /** `page`: the address of the order's page, which has told its end. */
+    STRodizoPlaceOrderResultScreen:
+      { variant?: 'success' | 'failure'; from?: RouteName; page?: string } | undefined;
     STRodizoAccountProcessScreen: undefined;
     STRodizoCreateMarginSubAccountSuccessScreen: undefined;
   }

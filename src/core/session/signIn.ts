@@ -1,6 +1,8 @@
 import {
   KEYCHAIN_KEY_ACCESS_TOKEN,
+  KEYCHAIN_KEY_ORDER_PAGES,
   KEYCHAIN_KEY_REFRESH_TOKEN,
+  removeCredentials,
   saveCredentials,
   saveStorage,
   STORAGE_USER_ID,
@@ -43,6 +45,8 @@ export interface SignedIn {
 const keepTokens = async ({ user, access_token, refresh_token }: SignedIn, isCurrent: () => boolean) => {
   const account = user.id ?? '';
   if (access_token) {
+    // They have ended with the session before.
+    await attempt(() => removeCredentials(KEYCHAIN_KEY_ORDER_PAGES));
     store.dispatch(saveAccessToken({ accessToken: access_token }));
     await attempt(() => saveCredentials(account, access_token, KEYCHAIN_KEY_ACCESS_TOKEN));
   }

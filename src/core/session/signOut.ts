@@ -2,6 +2,7 @@ import { analytics } from '@/platform/analytics';
 import {
   clearStorage,
   KEYCHAIN_KEY_ACCESS_TOKEN,
+  KEYCHAIN_KEY_ORDER_PAGES,
   KEYCHAIN_KEY_REFRESH_TOKEN,
   removeCredentials,
 } from '../config';
@@ -64,6 +65,7 @@ const endOnPhone = () => {
     clearStorage(),
     removeCredentials(KEYCHAIN_KEY_ACCESS_TOKEN),
     removeCredentials(KEYCHAIN_KEY_REFRESH_TOKEN),
+    removeCredentials(KEYCHAIN_KEY_ORDER_PAGES),
   ]);
   clearCustomer().catch(() => undefined);
 };

@@ -1,5 +1,8 @@
+import { useEffect, useEffectEvent } from 'react';
+import { AppState } from 'react-native';
 import { RodizoLogo } from '@/assets/icons/RodizoLogo';
 import { navigate, popTo, useRouteParams } from '@/core/navigation';
+import { forgetOrderPage } from '@/core/securities';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { STStockLogo, WResultScreen } from '@/libs/ui';
@@ -7,10 +10,17 @@ import { STStockLogo, WResultScreen } from '@/libs/ui';
 /** What the partner has made of an order. */
 export const STRodizoPlaceOrderResultScreen = () => {
   const { t } = useTranslation();
-  const { variant = 'success', from } = useRouteParams('STRodizoPlaceOrderResultScreen');
+  const { variant = 'success', from, page } = useRouteParams('STRodizoPlaceOrderResultScreen');
   const { symbol = '', type, stockIcon } = useAppSelector(({ stock }) => stock.rodizoPlaceOrderInfo) ?? {};
   const isMoving = from === 'STTransferStockSelectionScreen';
+  const noteSeen = () => void (page && forgetOrderPage(page));
+  // Customers whose app closes before they have seen it are told by the page once more.
+  const noteShown = useEffectEvent(() => {
+    if (AppState.currentState !== 'background') noteSeen();
+  });
+  useEffect(() => noteShown(), []);
   const goOn = () => {
+    noteSeen();
     if (isMoving) popTo('STTransferStockSelectionScreen');
     navigate('StockApp', { screen: 'STPortfolioScreen' });
   };

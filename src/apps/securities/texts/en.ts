@@ -50,8 +50,9 @@ export default {
       login_ended: 'Your session at Rodizo has expired. Please sign in again.',
       leave_opening: 'Stop opening the account?',
       leave_opening_description: 'Your application is kept, and you can continue at any time.',
-      leave_order: 'Leave without an order?',
-      leave_order_description: 'Your money is in your Rodizo account. You can buy the shares later.',
+      leave_order: 'Leave the order page?',
+      leave_order_description:
+        'If you have confirmed the order, Rodizo takes it. If not, your money stays in your Rodizo account, and you can buy later.',
       stay: 'Stay',
       leave: 'Leave',
     },

@@ -47,8 +47,9 @@ export default {
       login_ended: 'Phiên đăng nhập tại Rodizo đã hết hạn. Hãy đăng nhập lại.',
       leave_opening: 'Dừng mở tài khoản?',
       leave_opening_description: 'Hồ sơ được giữ lại, bạn có thể tiếp tục bất cứ lúc nào.',
-      leave_order: 'Chưa đặt lệnh mua?',
-      leave_order_description: 'Tiền đã ở tài khoản Rodizo của bạn. Bạn có thể mua lại cổ phiếu sau.',
+      leave_order: 'Rời trang đặt lệnh?',
+      leave_order_description:
+        'Nếu bạn đã xác nhận, Rodizo vẫn nhận lệnh. Nếu chưa, tiền vẫn ở tài khoản Rodizo và bạn có thể mua sau.',
       stay: 'Ở lại',
       leave: 'Rời trang',
     },

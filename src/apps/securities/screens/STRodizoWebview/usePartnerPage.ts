@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { useBackHandler } from '@/core/hooks';
 import { goBack, popToTop, replaceScreen, useRouteParams } from '@/core/navigation';
+import { tellFirstOrder } from '@/core/securities';
 import { useKeepUnlockState } from '@/core/session';
 import { store } from '@/core/state';
 import { setRodizoAccount } from '@/core/state/slices/stock';
@@ -23,6 +24,7 @@ const useOutcomes = () => {
     if (variant === 'ORDER')
       return replaceScreen('STRodizoPlaceOrderResultScreen', {
         variant: 'success',
+        page: url,
         ...(warningWhenCancel && { from: 'STTransferStockSelectionScreen' }),
       });
     if (variant === 'BINDING')
@@ -37,7 +39,8 @@ const useOutcomes = () => {
     const { message, stack } = extractErrorParams(address);
     const error = `message: ${message} - stack: ${stack}`;
     logEvent('error_rodizo_webview', { url: withoutToken(url), error, type: variant });
-    if (variant === 'ORDER') return replaceScreen('STRodizoPlaceOrderResultScreen', { variant: 'failure' });
+    if (variant === 'ORDER')
+      return replaceScreen('STRodizoPlaceOrderResultScreen', { variant: 'failure', page: url });
     if (variant === 'ACCOUNT') {
       logEvent('stock_binding_complete_open', { partner: 'rodizo' });
       return replaceScreen('STRodizoCreateAccountAHaMomentScreen', { variant: 'failed' });
@@ -64,20 +67,26 @@ const useOutcomes = () => {
 };
 
 export const usePartnerPage = () => {
-  const { url, variant, warningWhenCancel } = useRouteParams('STRodizoWebview');
+  const { url, variant, warningWhenCancel, openedAt } = useRouteParams('STRodizoWebview');
   const logEvent = useLogEvent();
   const keepUnlocked = useKeepUnlockState();
   const follow = useOutcomes();
   const [isLeaving, setIsLeaving] = useState(false);
   // A web view reports the same address more than once.
   const hasEnded = useRef(false);
+  /** The customer has seen a page to work on. */
+  const hasBegun = useRef(false);
 
-  const onNavigationStateChange: WebViewProps['onNavigationStateChange'] = ({ url: address }) => {
+  const onNavigationStateChange: WebViewProps['onNavigationStateChange'] = ({ url: address, loading }) => {
     if (!address || hasEnded.current) return;
     keepUnlocked();
     const outcome = outcomeOf(address);
-    if (!outcome || (outcome === 'pending' && variant !== 'ACCOUNT')) return;
+    if (!outcome || (outcome === 'pending' && variant !== 'ACCOUNT')) {
+      hasBegun.current ||= !loading;
+      return;
+    }
     hasEnded.current = true;
+    if (openedAt && !hasBegun.current) tellFirstOrder(openedAt);
     follow(outcome, address);
   };
 
