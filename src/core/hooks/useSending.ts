@@ -1,5 +1,8 @@
-import { NavigationContext } from '@react-navigation/native';
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { use, useEffect, useRef, useState } from 'react';
+import { popTo, type RouteName } from '../navigation';
+import { t } from '../texts';
+import { showToast } from '../toast';
 
 /** Takes the next step from this screen: at once, or when the customer is back on it; never once it is closed. */
 const useNextStep = () => {
@@ -39,30 +42,47 @@ export const useSending = <Given extends unknown[]>(send: (...given: Given) => P
 };
 
 const WAYS_BACK = ['GO_BACK', 'POP'];
+/** A link to a screen that is open below closes what lies above it. A sign-out isn't held up. */
+const LINKS = ['NAVIGATE', 'POP_TO_TOP'];
 
 /**
- * Sends an order. Until it is known what became of it the customer can't go back: who did, and tried again, would order
- * twice.
+ * Sends an order. Until the customer has seen what became of it they can't leave its screen for one below: who did, and
+ * tried again, would order twice. Other screens may open above it; a link that would close it leads back to it.
  */
 export const usePlacing = <Given extends unknown[]>(place: (...given: Given) => Promise<unknown>) => {
   const navigation = use(NavigationContext);
+  const name = use(NavigationRouteContext)?.name as RouteName | undefined;
   const isBusy = useRef(false);
+  /** The answer came while the customer was elsewhere. */
+  const isUnseen = useRef(false);
   const [start, isPlacing] = useSending(async (...given: Given) => {
     isBusy.current = true;
     try {
-      return await place(...given);
+      const next = await place(...given);
+      isUnseen.current = !!navigation && !navigation.isFocused();
+      return next;
     } finally {
       isBusy.current = false;
     }
   });
 
-  useEffect(
-    () =>
+  useEffect(() => {
+    const stops = [
       navigation?.addListener('beforeRemove', (event) => {
-        if (isBusy.current && WAYS_BACK.includes(event.data.action.type)) event.preventDefault();
+        const { type } = event.data.action;
+        const isLink = LINKS.includes(type);
+        if (!(isBusy.current || isUnseen.current) || !(isLink || WAYS_BACK.includes(type))) return;
+        event.preventDefault();
+        if (isLink && isBusy.current) showToast(t('common.wait_for_result'));
+        // Once the link has come to nothing.
+        if (!navigation.isFocused()) setTimeout(() => name && popTo(name));
       }),
-    [navigation],
-  );
+      navigation?.addListener('focus', () => {
+        isUnseen.current = false;
+      }),
+    ];
+    return () => stops.forEach((stop) => stop?.());
+  }, [navigation, name]);
   useEffect(() => navigation?.setOptions({ gestureEnabled: !isPlacing }), [navigation, isPlacing]);
 
   return [start, isPlacing] as const;

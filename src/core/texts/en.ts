@@ -123,6 +123,7 @@ export default {
     share_unit: 'shares',
     price_unit: 'thousand dong',
     error: 'Something went wrong. Please try again later.',
+    wait_for_result: 'Your request is being sent. Please see the result before you open another page.',
     browser_settings: 'Please allow it in your browser’s settings.',
     whole_balance_only: 'So small a balance can only be taken out whole: {{amount}}',
     retry: 'Try again',

@@ -119,6 +119,7 @@ export default {
     share_unit: 'cp',
     price_unit: 'nghìn đồng',
     error: 'Đã có lỗi xảy ra. Hãy thử lại sau.',
+    wait_for_result: 'Giao dịch đang được gửi. Hãy xem kết quả trước khi mở trang khác.',
     browser_settings: 'Hãy cho phép trong cài đặt của trình duyệt.',
     whole_balance_only: 'Số dư nhỏ chỉ có thể rút hoặc chuyển toàn bộ: {{amount}}',
     retry: 'Thử lại',
