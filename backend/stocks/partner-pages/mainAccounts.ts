@@ -18,6 +18,8 @@ interface MainAccount {
   /** When the customer has signed the application. */
   signedAt?: number;
   boundBy?: 'LOGIN' | 'OTP';
+  /** Opened before the app has asked: its customer may have left. */
+  isUntold?: boolean;
 }
 
 const stateOf = defineState('partner-pages.main-accounts', () => ({
@@ -77,24 +79,33 @@ export const awaitDecision = (store: Store, customer: Customer) => {
   const account = stateOf(store).accounts.get(customer.id);
   if (account?.status === 'NEW' && account.signedAt !== undefined)
     change(store, account, { status: 'PENDING_REVIEW' });
+  if (account) delete account.isUntold;
   return mainAccountOf(store, customer);
 };
+
+const tell = (store: Store, { customerId }: MainAccount, news: 'securities_opened' | 'securities_refused') =>
+  notify(store, customerId, news, { link: 'stock-portfolio/RODIZO' });
+
+/** So long after the decision, in ms, the app of a customer who has stayed has asked for it. */
+const STAYS = 10_000;
 
 /** The firm decides on what was signed, within two seconds, for who is still here. */
 export const decide = (store: Store) => {
   const { accounts, refused } = stateOf(store);
   for (const account of accounts.values()) {
     const { customerId, status, signedAt } = account;
+    if (account.isUntold && store.clock.now() - account.changedAt >= STAYS) {
+      delete account.isUntold;
+      tell(store, account, 'securities_opened');
+    }
     const isWaiting = signedAt !== undefined && (status === 'NEW' || status === 'PENDING_REVIEW');
     if (!isWaiting || !hasActed(store, 'securities partner', signedAt, 2)) continue;
     if (hasLeft(store, customerId)) continue;
     const isOpened = !refused.has(customerId);
     change(store, account, { status: isOpened ? 'ACCOUNT_OPENED' : 'REJECTED' });
     // Who is still looking sees it.
-    if (status === 'PENDING_REVIEW' || !isOpened)
-      notify(store, customerId, isOpened ? 'securities_opened' : 'securities_refused', {
-        link: 'stock-portfolio/RODIZO',
-      });
+    if (status === 'NEW' && isOpened) account.isUntold = true;
+    else tell(store, account, isOpened ? 'securities_opened' : 'securities_refused');
   }
 };
 
@@ -104,5 +115,6 @@ export const logIn = (store: Store, customer: Customer, boundBy: 'LOGIN' | 'OTP'
   const account = stateOf(store).accounts.get(customer.id);
   if (account?.status !== 'ACCOUNT_OPENED') return;
   openAccount(store, customer, 'normal');
+  delete account.isUntold;
   change(store, account, { status: 'APPROVED', boundBy });
 };

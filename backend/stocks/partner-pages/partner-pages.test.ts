@@ -1,5 +1,7 @@
 import { createBackend, seededCustomers } from '../..';
+import { noticesOf } from '../../notifications/notify';
 import { ask, signature, tokenOf } from '../../testing';
+import { apply, signApplication } from './mainAccounts';
 
 const MORNING = Date.parse('2027-03-10T10:00:00+07:00');
 
@@ -48,6 +50,20 @@ test('an account is signed for, decided on, and linked by a code', async () => {
   // The answer was lost, and the form comes again.
   expect(await submit(login, typed)).toBe('/securities/vi/flow/success');
   expect(await send(STATUS)).toMatchObject({ status: 'APPROVED' });
+});
+
+test.each([
+  ['has closed the app', false, 1],
+  ['has stayed to see it', true, 0],
+])('who %s when the account opens hears of it once', async (_, hasStayed, times) => {
+  const { store, control, customerId, send } = await start('verified');
+  signApplication(store, apply(store, store.customers.get(customerId)!, false));
+  control.clock.advance({ seconds: 3 });
+  if (hasStayed) await send('mutation { st_partner_switch_to_pending_review { status } }');
+  control.clock.advance({ seconds: 10 });
+  control.clock.advance({ seconds: 10 });
+  const heard = noticesOf(store, customerId).filter(({ news }) => news === 'securities_opened');
+  expect(heard).toHaveLength(times);
 });
 
 test('an order is placed once, within the day’s prices and the customer’s money', async () => {

@@ -17,6 +17,7 @@ import { typeDigits } from '@/testing/numberPad';
 import { openApp, openScreens } from '@/testing/openApp';
 import { seededCustomers } from '../../../backend/index';
 import { openContract } from '../../../backend/partner-savings/contracts';
+import { openAccount, PARTNER_ACTOR } from '../../../backend/partner-savings/opening';
 import { PROMOTION } from '../../../backend/partner-savings/products';
 import { approveAccount, saveAtPartner } from '../../../backend/partner-savings/testing';
 import { askForWithdrawal, confirmWithdrawal } from '../../../backend/partner-savings/withdrawals';
@@ -80,6 +81,16 @@ test('an account that can’t be read right after it was created still gets its 
   backend.control.faults.add({ kind: 'failing', operation: 'savings_account', times: 1 });
   await press('Đồng ý và tiếp tục');
   await screen.findByText('Nhập mã xác thực');
+});
+
+test('who has entered the code, and closed the app, is asked for no other one while the partner decides', async () => {
+  const { store: books, control } = backend;
+  control.outside.hold({ actor: PARTNER_ACTOR });
+  openAccount(books, books.customers.get(seededCustomers.verified.id)!).confirmedAt = books.clock.now();
+  store.dispatch(forgetCustomer());
+  await signInAs('verified');
+  await open('SavingsKafiSignContractScreen', {});
+  await screen.findByText('Kafi đang duyệt tài khoản');
 });
 
 test('who never heard that their code was right reads that the partner has refused the account', async () => {

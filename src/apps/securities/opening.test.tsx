@@ -1,7 +1,8 @@
 // Opening an account at the partner securities firm.
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import Toast from 'react-native-toast-message';
 import { goBack } from '@/core/navigation';
+import { useRequestOpenRodizoMarginAccount } from '@/core/securities';
 import { getKYCState } from '@/core/session';
 import { clearCustomer } from '@/core/user';
 import { connectBackend, signInAs } from '@/testing/backend';
@@ -32,6 +33,26 @@ test('who leaves before the firm has answered has applied all the same', async (
   expect(openScreens()).toEqual(['STPortfolioScreen']);
   await act(() => jest.advanceTimersByTimeAsync(3000));
   expect(backend.sent.some(({ body }) => body.includes('st_partner_switch_to_pending_review'))).toBe(true);
+});
+
+test('who has signed, and closed the app before the firm heard that they wait, is told how it stands', async () => {
+  const { store: books, control } = backend;
+  control.outside.hold({ actor: 'securities partner' });
+  signApplication(books, apply(books, books.customers.get(seededCustomers.verified.id)!, false));
+  await openApp({ routes: securitiesRoutes, open: [['STRodizoIntroductionScreen']] });
+  await fireEvent.press(screen.getByTestId('stock.rodizo_introduction.agree_with_terms.checkbox'));
+  await fireEvent.press(screen.getByText('Mở tài khoản'));
+  await screen.findByText('Đang mở tài khoản');
+  await screen.findByText('Hồ sơ đang được xét duyệt', undefined, { timeout: 9000 });
+});
+
+test('a margin account that is there already is no refused one, when the answer to its opening was lost', async () => {
+  await clearCustomer();
+  await signInAs('investor');
+  await openApp({ routes: securitiesRoutes, open: [['StockApp']] });
+  const { result } = await renderHook(useRequestOpenRodizoMarginAccount);
+  expect(await act(() => result.current.requestOpenRodizoMarginAccount())).toMatchObject({ success: true });
+  expect(openScreens().at(-1)).toBe('STRodizoCreateMarginSubAccountSuccessScreen');
 });
 
 test('a login that has opened by itself says why, and leads back to the stocks', async () => {

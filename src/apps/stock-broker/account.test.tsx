@@ -1,13 +1,16 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { formatDong } from '@/core/stock';
 import { store, updateUserInfo } from '@/core/state';
 import { clearCustomer } from '@/core/user';
 import { visitAgain } from '@/core/reading';
 import { connectBackend, signInAs } from '@/testing/backend';
-import { openApp } from '@/testing/openApp';
+import { openApp, openScreens } from '@/testing/openApp';
 import { seededCustomers } from '../../../backend/index';
+import { endCheck } from '../../../backend/stocks/broker-account/opening';
+import { applyAtBroker } from '../../../backend/stocks/trading/brokerApplications';
 import { stockBrokerRoutes } from './routes';
 import './screens/STWSDeposit';
+import './screens/STWSPrerequisiteEKYC';
 import './screens/STWSResultEKYC';
 import './screens/STWSWithdrawal';
 
@@ -38,6 +41,16 @@ test('what can be withdrawn is read again by who could not read it, and after th
   control.trading.deposit({ ...ofCustomer, amount: 300_000 });
   await act(visitAgain);
   await screen.findByText(formatDong(cash + 300_000));
+});
+
+test('who has passed the identity check, and lost the answer, goes on with the contract', async () => {
+  const { store: books } = connectBackend();
+  await clearCustomer();
+  await signInAs('verified');
+  await openApp({ routes: stockBrokerRoutes, open: [['STWSPrerequisiteEKYC']] });
+  endCheck(books, applyAtBroker(books, seededCustomers.verified), 'APPROVED');
+  await fireEvent.press(screen.getByText('Bắt đầu xác minh'));
+  await waitFor(() => expect(openScreens()).toEqual(['STWSResultEKYC']));
 });
 
 test('who has no confirmed e-mail address is sent to no inbox: the contract comes by SMS', async () => {

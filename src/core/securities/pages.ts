@@ -6,7 +6,11 @@ import { fetchRodizoLogin, openRodizoLogin } from '../graphql/partnerLogin';
 import { useCheckRodizoAccessible, useSending, useVisits } from '../hooks';
 import { goBack, isOpen, navigate, popToTop, type RouteName } from '../navigation';
 import { store } from '../state';
-import { setRodizoPlaceOrderInfo, setSubAccountNoToBuyStock } from '../state/slices/stock';
+import {
+  setRodizoPlaceOrderInfo,
+  setRodizoSubAccounts,
+  setSubAccountNoToBuyStock,
+} from '../state/slices/stock';
 import { t } from '../texts';
 import { showError } from '../toast';
 import { useLogEvent } from '../tracking';
@@ -43,7 +47,7 @@ const ST_PARTNER_REQUEST_ORDER_WEBVIEW = stockGraphql(`
 const GET_SUB_ACCOUNTS = stockGraphql(`
   query st_partner_sub_accounts {
     st_partner_sub_account_assets_over_view {
-      sub_account_assets_over_view { sub_account_no }
+      sub_account_assets_over_view { sub_account_id sub_account_no sub_account_type }
     }
   }
 `);
@@ -126,6 +130,13 @@ export const useRequestOpenRodizoMarginAccount = () => {
     if (url) {
       const variant = RodizoOpenWebviewVariant.CREATE_MARGIN_SUB_ACCOUNT;
       navigate('STRodizoWebview', { url, expiredAt, variant });
+      return { success: true, message: '' };
+    }
+    const accounts = error ? [] : await readSubAccounts();
+    // It is there already: the answer that said so was lost.
+    if (accounts.some(({ sub_account_type }) => sub_account_type === 'MG')) {
+      store.dispatch(setRodizoSubAccounts(accounts));
+      navigate('STRodizoCreateMarginSubAccountSuccessScreen');
       return { success: true, message: '' };
     }
     logEvent('rodizo_open_margin_failed', { reason: error?.message ?? '', webview_url: url ?? '' });

@@ -25,7 +25,7 @@ const SCREENS: [code: StepCode, screen: RouteName][] = [
   ['FACE_MATCHING', 'MFOpenDCAccountLiveSelfie'],
 ];
 
-const isDone = (steps: StepsMap, code: StepCode) =>
+export const isDone = (steps: StepsMap, code: StepCode) =>
   steps[code]?.integration_step_user?.status === MFIntegrationStepStatus.SUCCESS;
 
 /** The screen of the first step that is not done. */

@@ -78,6 +78,12 @@ export const updateKafiSteps = async (step_data: StepData): Promise<StepsMap> =>
   return stepsMap;
 };
 
+/** The partner counts the step only when the code was right: that answers for a check that got no answer. */
+export const isConfirmedAtPartner = async () => {
+  const steps = await updateKafiSteps([{ code: SavingsKafiOpenAccountStepCode.OTP, status: 'SUCCESS' }]);
+  return isStepDone(steps[SavingsKafiOpenAccountStepCode.OTP]);
+};
+
 /** The identity check and the contact screens come back here when they are steps of the opening. */
 const finishStep = async ({ name }: { name: string }) =>
   navigate(KafiOpenAccountFlow.getNextStepScreen(await updateKafiSteps([{ code: name, status: 'SUCCESS' }])));

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { Config } from '@/core/config';
 import { EKYCStatus, StockWebviewSupport } from '@/core/constants/stock';
-import { useDisclosure } from '@/core/hooks';
+import { useDisclosure, useSending } from '@/core/hooks';
 import { navigate, replaceSteps, useRouteParams, type ParamsOf } from '@/core/navigation';
 import { fetchWS, getStockWebviewSupport, openLinkInAppBrowser, screenOfBrokerOpening } from '@/core/stock';
 import { requestBrokerAccount, useWSUpdateAccountStatus } from '../api/opening';
@@ -15,24 +15,47 @@ const STEPS = ['STWSPrerequisiteEKYC', 'STACBSWebView', 'STACBSDelegacyWebView',
 export const showOpeningResult = (params: ParamsOf<'STWSResultEKYC'>) =>
   replaceSteps(STEPS, 'STWSResultEKYC', params);
 
-/** Opens the broker's identity check where this phone can show it, for the first time or again. */
+/** What a result shows. Without a signature to give there is only the account to wait for. */
+const viewOf = ({ ekycStatus, successIndex, refId }: ParamsOf<'STWSResultEKYC'> = {}) =>
+  [ekycStatus, successIndex === 4 && !refId ? 3 : successIndex, refId].join();
+
+/** Asks the broker how far the customer is. Answers what opens when that isn't what `shown` says. */
+const findNextStep = async (shown: string) => {
+  if ((await fetchWS()).error) return undefined;
+  const [name, params] = screenOfBrokerOpening();
+  if (name === 'STWSPrerequisiteEKYC') return undefined;
+  if (name !== 'STWSResultEKYC') return () => replaceSteps(STEPS, name);
+  return viewOf(params) === shown ? undefined : () => showOpeningResult(params);
+};
+
+/**
+ * Opens the broker's identity check where this phone can show it, for the first time or again. Customers who have passed
+ * it, and lost the answer, go on from there.
+ */
 export const useIdentityCheck = () => {
   const reportStatus = useWSUpdateAccountStatus();
   const unsupported = useDisclosure();
-  const start = (isFirst: boolean) => {
+  const shown = viewOf(useRouteParams('STWSResultEKYC'));
+  const [start, isStarting] = useSending(async (isFirst: boolean) => {
+    const goOn = await findNextStep(shown);
+    if (goOn) return goOn;
     const support = getStockWebviewSupport();
     if (support !== WEBVIEW && support !== IN_APP_BROWSER) {
       unsupported.onShow();
       return reportStatus(EKYCStatus.MANUAL_SUPPORT);
     }
     if (isFirst) requestBrokerAccount();
-    if (support === WEBVIEW) return navigate('STACBSWebView');
+    if (support === WEBVIEW) return () => navigate('STACBSWebView');
     // That browser tells nothing of what happens in it.
     void openLinkInAppBrowser(Config.RN_STOCK_WEB_VIEW_API);
     reportStatus(EKYCStatus.MANUAL_IOS);
-    return showOpeningResult({ ekycStatus: EKYCStatus.MANUAL });
+    return () => showOpeningResult({ ekycStatus: EKYCStatus.MANUAL });
+  });
+  return {
+    start,
+    isStarting,
+    unsupported: { visible: unsupported.isVisible, onModalButtonPress: unsupported.onHide },
   };
-  return { start, unsupported: { visible: unsupported.isVisible, onModalButtonPress: unsupported.onHide } };
 };
 
 /** Where the customer signs that the app may trade. */
@@ -42,21 +65,14 @@ export const signaturePageOf = (refId: string) =>
 /** How often the broker is asked, in ms. */
 const PAUSE = 3000;
 
-/** What a result shows. Without a signature to give there is only the account to wait for. */
-const viewOf = ({ ekycStatus, successIndex, refId }: NonNullable<ParamsOf<'STWSResultEKYC'>>) =>
-  [ekycStatus, successIndex === 4 && !refId ? 3 : successIndex, refId].join();
-
 /** The broker decides, and the customer signs in another app: the result on show goes on by itself. */
 export const useOpeningProgress = () => {
   const shown = viewOf(useRouteParams('STWSResultEKYC'));
   useFocusEffect(
     useCallback(() => {
       const follow = async () => {
-        if ((await fetchWS()).error || !isVisited) return;
-        const [name, params] = screenOfBrokerOpening();
-        if (name === 'STWSResultEKYC') {
-          if (viewOf(params) !== shown) showOpeningResult(params);
-        } else if (name !== 'STWSPrerequisiteEKYC') replaceSteps(STEPS, name);
+        const goOn = await findNextStep(shown);
+        if (isVisited) goOn?.();
       };
       let isVisited = true;
       const timer = setInterval(() => void follow(), PAUSE);

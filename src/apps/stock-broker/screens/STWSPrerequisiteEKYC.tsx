@@ -15,7 +15,7 @@ const NEEDED = [
 /** The steps to an account at the broker, and what the first one needs. */
 export const STWSPrerequisiteEKYC = () => {
   const { t } = useTranslation();
-  const { start, unsupported } = useIdentityCheck();
+  const { start, isStarting, unsupported } = useIdentityCheck();
   return (
     <>
       <BrokerFrame
@@ -23,6 +23,7 @@ export const STWSPrerequisiteEKYC = () => {
           <STButton
             title={t('stock.open_ws_account.start_ekyc_label')}
             accessibilityLabel="start-ekyc"
+            loading={isStarting}
             onPress={() => start(true)}
           />
         }

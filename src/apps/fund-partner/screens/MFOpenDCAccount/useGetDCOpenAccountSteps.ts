@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import {
+  MFDCPartnerUserStatus,
   MFDCRegisterAction,
   getROVOVAccount,
   getMFPartnerIntegrationSteps,
@@ -14,7 +15,7 @@ import { store } from '@/core/state';
 import { setStartFromScreen } from '@/core/state/slices/kyc';
 import { readStateOf, useLatest } from '@/core/utils';
 import { UPDATE_MF_PARTNER_INTEGRATION_STEPS } from '../../api/opening';
-import { getNextStepScreen } from '../../logic/openingFlow';
+import { getNextStepScreen, isDone, updateDCStep } from '../../logic/openingFlow';
 import { showOpeningResult } from '../../logic/openingResult';
 
 /** Tells the partner what the customer has done elsewhere in the app, and learns what is left. */
@@ -31,7 +32,12 @@ const readSteps = async () => {
   const [account, steps] = await Promise.all([getROVOVAccount(), getMFPartnerIntegrationSteps()]);
   if (!account || !steps) return undefined;
   const isRegistered = !!account.id && account.register_action !== MFDCRegisterAction.REJECTED;
-  return isRegistered ? steps : updateIntegrationSteps(steps);
+  if (!isRegistered) return updateIntegrationSteps(steps);
+  // The app may have closed between a step and its report.
+  const isSigned = account.status === MFDCPartnerUserStatus.ACTIVE;
+  const passed = isSigned ? (['FACE_MATCHING', 'SIGN_CONTRACT'] as const) : (['FACE_MATCHING'] as const);
+  for (const code of passed) if (!isDone(steps, code)) await updateDCStep(code);
+  return store.getState().openROVOV.stepsMap;
 };
 
 export const useGetDCOpenAccountSteps = () => {

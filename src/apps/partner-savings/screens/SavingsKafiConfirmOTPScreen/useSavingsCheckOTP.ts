@@ -7,7 +7,7 @@ import { showFailure } from '@/core/toast';
 import { wait } from '@/core/utils';
 import { SAVING_CHECK_OTP, savingsSendOTP } from '../../api/opening';
 import { outcomeOf, showCodeError } from '../../api/outcome';
-import { isStepDone, SavingsKafiOpenAccountStepCode, updateKafiSteps } from '../../logic/openingFlow';
+import { isConfirmedAtPartner } from '../../logic/openingFlow';
 import { showDecision } from '../../logic/openingResult';
 
 /** The partner has decided on most accounts by then. */
@@ -15,12 +15,6 @@ const DECISION_TIME = 5000;
 
 const ownAccount = async () =>
   store.getState().savingKafiPartner.kafiAccount?.id ?? (await getSavingsKafiAccountInfo())?.id;
-
-/** The partner counts the step only when the code was right: that answers for a check that got no answer. */
-const isConfirmedAtPartner = async () => {
-  const steps = await updateKafiSteps([{ code: SavingsKafiOpenAccountStepCode.OTP, status: 'SUCCESS' }]);
-  return isStepDone(steps[SavingsKafiOpenAccountStepCode.OTP]);
-};
 
 /** The partner decides once the code was right; then it counts no step of an account that it has refused. */
 const readDecision = async () => {

@@ -7,7 +7,11 @@ import { useLogEvent } from '@/core/tracking';
 import { readStateOf, useLatest } from '@/core/utils';
 import { CREATE_KAFI_SAVINGS_ACCOUNT, getSavingsRenderPartnerDocument } from '../../api/opening';
 import { outcomeOf, showKafiError } from '../../api/outcome';
-import { SavingsKafiOpenAccountStepCode, updateKafiSteps } from '../../logic/openingFlow';
+import {
+  isConfirmedAtPartner,
+  SavingsKafiOpenAccountStepCode,
+  updateKafiSteps,
+} from '../../logic/openingFlow';
 import { showDecision, showOpeningResult } from '../../logic/openingResult';
 
 const { PROCESSING, APPROVED, BLOCKED } = SavingsKafiAccountStatus;
@@ -32,7 +36,9 @@ export const useCreateKafiAccount = () => {
   const getKafiAccount = useLatest(async () => {
     setIsLoading(true);
     const account = await getSavingsKafiAccountInfo();
-    if (account?.status === PROCESSING) return askForCode();
+    // Customers who have entered the code wait for the partner alone.
+    if (account?.status === PROCESSING)
+      return (await isConfirmedAtPartner()) ? showDecision(account) : askForCode();
     if (account?.status === APPROVED || (account?.status === BLOCKED && account.rejected_reason))
       return showDecision(account);
     const id = await partnerId();

@@ -31,7 +31,7 @@ interface STWSEKYCNotSuccessProps {
 /** The broker looks at the customer's pictures, or has not recognised the customer. */
 export const STWSEKYCNotSuccess = ({ ekycStatus, onLeave }: STWSEKYCNotSuccessProps) => {
   const { t } = useTranslation();
-  const { start, unsupported } = useIdentityCheck();
+  const { start, isStarting, unsupported } = useIdentityCheck();
   const { button, ...view } = VIEWS[ekycStatus];
   const isRejected = ekycStatus === EKYCStatus.REJECTED;
   return (
@@ -41,6 +41,7 @@ export const STWSEKYCNotSuccess = ({ ekycStatus, onLeave }: STWSEKYCNotSuccessPr
         footer={
           <STButton
             title={t(button)}
+            loading={isStarting}
             accessibilityLabel={isRejected ? 'start-ekyc-again' : 'understood'}
             onPress={isRejected ? () => start(false) : goBack}
           />
