@@ -74,7 +74,7 @@ const open = async (name: Name, time: string) => {
 
 test('who opens an account buys with the money that a transfer brings, and sells half with a gain', async () => {
   const { control, hooks, read, place } = await open('new', '2027-03-10T10:00');
-  expect(store.getState().stock.frsAccount.status).toBeUndefined();
+  expect(store.getState().stock.frsAccount.status).toBeNull();
   // The account is found although the answer gets lost.
   control.faults.add({ kind: 'lost', operation: 'create_frs_stock_account', times: 1 });
   await act(async () => {

@@ -15,8 +15,8 @@ interface OrderInput {
 
 interface Listing {
   /** LO for the broker's account; the market's phase for the own one. */
-  orderType: string;
-  tradingTime: string;
+  orderType?: string;
+  tradingTime?: string;
 }
 
 interface PartnerListing extends Listing {

@@ -27,6 +27,7 @@ export * from './outcome';
 export * from './ownAccount';
 export * from './ownAssets';
 export * from './partnerAssets';
+export * from './patience';
 export * from './placeOnce';
 export * from './portfolioNotices';
 export * from './portfolioRing';

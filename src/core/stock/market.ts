@@ -66,13 +66,23 @@ export const useMarketStatus = () => {
   };
 };
 
+/** A question that ends with the signal leaves its connection to others. */
+const endingWith = (signal?: AbortSignal) => ({ context: signal && { fetchOptions: { signal } } });
+
+/** The market's phase as it is now; nothing when nobody tells. */
+export const askMarket = async (signal?: AbortSignal) => {
+  const { data } = await askWS(GET_MARKET_INFORMATION, endingWith(signal));
+  const { status, is_eod_settlement } = data?.get_market_information ?? {};
+  return status ? { status, isEODSettlement: !!is_eod_settlement } : undefined;
+};
+
 /** The market's phase alone. */
 export const useStockMarketInfo = () => {
   const { marketStatus, loading, getMarketInformation } = useMarketStatus();
   return { marketStatus, fetchingGetMarketInfo: loading, getMarketInfo: getMarketInformation };
 };
 
-export const askMaintenance = () => askWS(GET_MAINTENANCE_INFO);
+export const askMaintenance = (signal?: AbortSignal) => askWS(GET_MAINTENANCE_INFO, endingWith(signal));
 
 /** Which orders are under maintenance, and whether the customer is being told so. */
 export const useMaintenanceMode = () => {

@@ -1,8 +1,13 @@
-import { useEffect, useState, type ReactNode } from 'react';
-import { TRANSACTION_PAGE_SIZE, WSAccountStatus } from '@/core/constants/stock';
+import { useState, type ReactNode } from 'react';
+import { TRANSACTION_PAGE_SIZE } from '@/core/constants/stock';
 import { useCursorList } from '@/core/hooks';
-import { useAppSelector } from '@/core/state';
-import { knowAccounts, useStockOrders, useWSNavigationEKYCFlow, useWSOrderPages } from '@/core/stock';
+import {
+  useAccountStates,
+  useStockOrders,
+  useWSNavigationEKYCFlow,
+  useWSOrderPages,
+  type AccountState,
+} from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import {
   SCREEN_PADDING_HORIZONTAL,
@@ -46,13 +51,16 @@ interface OrderHistoryProps {
 /** The customer's orders in the own account and at the broker; with one of these accounts, its orders alone. */
 export const OrderHistory = ({ code, initialIndex, isOfAllStocks, isBrokerHidden }: OrderHistoryProps) => {
   const { t } = useTranslation();
-  const { frsAccount, wsAccount } = useAppSelector(({ stock }) => stock);
+  const { own, broker, unknown } = useAccountStates();
   const openBroker = useWSNavigationEKYCFlow();
   const [chosen, setChosen] = useState(initialIndex);
-  useEffect(() => void knowAccounts(), []);
-  const hasBroker = !isBrokerHidden && wsAccount.status === WSAccountStatus.APPROVED;
-  const index = isBrokerHidden ? OWN : (chosen ?? (hasBroker && !frsAccount.status ? BROKER : OWN));
-  const choose = (tab: number) => (wsAccount.isFirstApprovalVisit ? openBroker() : setChosen(tab));
+  // Who doesn't answer may have orders, too.
+  const hasOrders = (account: AccountState, ...states: AccountState[]) =>
+    account === 'unknown' ? unknown === 'failed' : states.includes(account);
+  const hasOwn = hasOrders(own, 'opening', 'ready');
+  const hasBroker = !isBrokerHidden && hasOrders(broker, 'opened', 'ready');
+  const index = isBrokerHidden ? OWN : (chosen ?? (hasBroker && own === 'none' ? BROKER : OWN));
+  const choose = (tab: number) => (broker === 'opened' ? openBroker() : setChosen(tab));
   const pages: ReactNode[] = [
     <OwnOrders key="own" code={isOfAllStocks ? undefined : code} />,
     <BrokerOrders key="broker" code={code} />,
@@ -64,9 +72,7 @@ export const OrderHistory = ({ code, initialIndex, isOfAllStocks, isBrokerHidden
         paddingHorizontal={SCREEN_PADDING_HORIZONTAL}
         paddingBottom={16}
       />
-      {hasBroker && frsAccount.status ? (
-        <STTabbar routes={TABS} currentIndex={index ?? OWN} onPress={choose} />
-      ) : null}
+      {hasBroker && hasOwn ? <STTabbar routes={TABS} currentIndex={index ?? OWN} onPress={choose} /> : null}
       {pages[index ?? OWN]}
     </STSafeAreaView>
   );

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useDisclosure } from '@/core/hooks';
+import { useDisclosure, useSending, useWhile } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
-import { store, useAppDispatch, useAppSelector } from '@/core/state';
+import { store, useAppDispatch } from '@/core/state';
 import { setSubAccountNoToBuyStock } from '@/core/state/slices/stock';
-import { getMPTradingSession, useRodizoAssets, useWSNavigationEKYCFlow } from '@/core/stock';
+import { answerInTime, useRodizoAssets, useWSNavigationEKYCFlow } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import {
   RequirePincodeAlert,
@@ -16,14 +16,15 @@ import { useOrderWays } from '../logic/useOrderWays';
 import { STStockDetailOrderMenu } from './STStockDetailOrderMenu';
 
 /** The way through the partner: its sub-accounts, to choose one of them. */
-const useSubAccounts = ({ type, onCloseMenu }: StockOrderMenuProps, tradingTime: string) => {
+const useSubAccounts = ({ type, onCloseMenu }: StockOrderMenuProps, tradingTime?: string) => {
   const dispatch = useAppDispatch();
-  const hasCode = useAppSelector(({ stock }) => !!stock.rodizoAccount?.custody_code);
-  const { fetchData, loading, listAccount } = useRodizoAssets();
+  const { fetchData, isRead, listAccount } = useRodizoAssets();
   const { isVisible, onShow, onHide } = useDisclosure();
+  const [read, isReading] = useSending(() => answerInTime(fetchData));
+  useWhile(isVisible && !isRead, () => answerInTime(fetchData));
   const goToOrderRodizoFlow = () => {
     onShow();
-    void fetchData();
+    void read();
   };
   const choose = ({ id, accountType }: STAccountOption) => {
     dispatch(setSubAccountNoToBuyStock(id));
@@ -40,8 +41,9 @@ const useSubAccounts = ({ type, onCloseMenu }: StockOrderMenuProps, tradingTime:
     sheet: {
       type,
       visible: isVisible,
-      loading,
-      accounts: hasCode ? listAccount.map(toSubAccountOption) : [],
+      loading: isReading,
+      onRetry: isRead ? undefined : () => void read(),
+      accounts: listAccount.map(toSubAccountOption),
       onPressAccount: choose,
       onClose: onHide,
     },
@@ -52,8 +54,9 @@ const useSubAccounts = ({ type, onCloseMenu }: StockOrderMenuProps, tradingTime:
 export const STFABMenu = (props: StockOrderMenuProps) => {
   const { type, opened, onCloseMenu, disableMPOrder, disableWSOrder, hideMPOrder } = props;
   const { t: text } = useTranslation();
-  const ways = useOrderWays('FABMenu');
-  const { read, tradingTime, isPartnerOnly, isBrokerReady } = ways;
+  const ways = useOrderWays('FABMenu', { isOpen: opened });
+  const { read, tradingTime, isBrokerReady } = ways;
+  const isPartnerOnly = ways.isPartnerOnly();
   const [needsPin, setNeedsPin] = useState(false);
   const partner = useSubAccounts(props, tradingTime);
   const openBroker = useWSNavigationEKYCFlow();
@@ -70,8 +73,7 @@ export const STFABMenu = (props: StockOrderMenuProps) => {
   const goToOrderFRSFlow = () => {
     if (!store.getState().user?.has_pin_code) return setNeedsPin(true);
     onCloseMenu();
-    const orderType = getMPTradingSession(ways.marketStatus, ways.isEODSettlement);
-    return navigate(listing, { orderType, tradingTime });
+    return navigate(listing, { orderType: ways.session, tradingTime });
   };
   const goToOrderWSFlow = () => {
     onCloseMenu();
@@ -88,6 +90,8 @@ export const STFABMenu = (props: StockOrderMenuProps) => {
         title={text(type === 'Buy' ? 'stock.st_buy_stock_label' : 'stock.st_sell_stock_label')}
         visible={opened}
         onClose={onCloseMenu}
+        unread={ways.unread}
+        onRetry={() => void ways.retry()}
         mpConfig={{
           ...ways.own,
           supportTrading: true,
@@ -106,7 +110,7 @@ export const STFABMenu = (props: StockOrderMenuProps) => {
         }}
         rodizoConfig={{
           ...ways.partner,
-          sellable: ways.partner.hasAccount,
+          sellable: true,
           onPress: partner.goToOrderRodizoFlow,
         }}
       />

@@ -1,11 +1,14 @@
 import { TimerIcon } from 'phosphor-react-native/src/icons/Timer';
 import { useState, type ReactNode } from 'react';
+import { ActivityIndicator } from 'react-native';
 import { RodizoRoundLogo } from '@/assets/icons/RodizoRoundLogo';
 import { MaveloRoundLogo } from '@/assets/icons/MaveloRoundLogo';
 import { useRodizoLoginRequest } from '@/core/securities';
 import { useAppSelector } from '@/core/state';
+import type { AccountState } from '@/core/stock';
 import { useTranslation, type TextKey } from '@/core/texts';
 import { themeColors } from '@/core/theme';
+import type { ReadState } from '@/core/utils';
 import {
   STBottomMenuItem,
   STBottomSheet,
@@ -15,6 +18,7 @@ import {
   type STBottomSheetProps,
 } from '@/libs/ui';
 import {
+  isMissing,
   stateOfLO,
   stateOfMP,
   stateOfRodizo,
@@ -34,18 +38,25 @@ export interface STStockDetailOrderMenuProps extends Omit<STBottomSheetProps, 'c
   mpConfig: MPConfig;
   loConfig: LOConfig;
   rodizoConfig: RodizoConfig;
+  /** How the rows are drawn that hang on what nobody has told yet. */
+  unread: ReadState;
+  /** Asks for it again. */
+  onRetry: () => void;
 }
 
 interface RowProps extends WayState {
   icon: ReactNode;
   title: string;
   loading?: boolean;
+  /** What the way hangs on is still to come. */
+  isAwaited?: boolean;
   onPress: () => void;
-  /** What leads to an account, with its name in the events of its taps. */
-  opening?: { label: TextKey; id: string; onPress: () => void };
+  /** What leads on where no order can go, with its name in the events of its taps. */
+  next?: { label: TextKey; id: string; onPress: () => void };
 }
 
-const Row = ({ icon, title, isDisabled, text, until = '', loading, onPress, opening }: RowProps) => {
+const Row = (props: RowProps) => {
+  const { icon, title, isDisabled, text, until = '', loading, isAwaited, onPress, next } = props;
   const { t } = useTranslation();
   return (
     <STBottomMenuItem
@@ -56,21 +67,23 @@ const Row = ({ icon, title, isDisabled, text, until = '', loading, onPress, open
       loading={loading}
       onPress={onPress}
       renderTailContent={() =>
-        opening && (
+        isAwaited ? (
+          <ActivityIndicator size="small" color={themeColors.primary80} />
+        ) : next ? (
           <TouchArea
-            accessibilityLabel={opening.id}
-            label={t(opening.label)}
+            accessibilityLabel={next.id}
+            label={t(next.label)}
             paddingHorizontal={12}
             paddingVertical={6}
             borderRadius={16}
             backgroundColor={themeColors.primary100}
-            onPress={opening.onPress}
+            onPress={next.onPress}
           >
             <STText semiBold size={12} lineHeight={16} color={themeColors.iconInButton}>
-              {t(opening.label)}
+              {t(next.label)}
             </STText>
           </TouchArea>
-        )
+        ) : null
       }
     />
   );
@@ -80,7 +93,7 @@ const OPEN_ACCOUNT = 'stock.stock_order_menu.open_account';
 
 /** The ways that an order of a stock can go, each with what stands on it. */
 export const STStockDetailOrderMenu = (props: STStockDetailOrderMenuProps) => {
-  const { type, mpConfig, loConfig, rodizoConfig, ...sheet } = props;
+  const { type, mpConfig, loConfig, rodizoConfig, unread, onRetry, ...sheet } = props;
   const { t } = useTranslation();
   const { disableFRSBuy, disableACBS } = useAppSelector(({ stock }) => stock.disabledStockFeatures);
   const rodizoAccount = useAppSelector(({ stock }) => stock.rodizoAccount);
@@ -97,56 +110,68 @@ export const STStockDetailOrderMenu = (props: STStockDetailOrderMenuProps) => {
     account: NonNullable<typeof missing>,
     { sellable, onPress }: MPConfig | LOConfig | RodizoConfig,
   ) =>
-    type === 'Sell' && !sellable ? closing(() => setTimeout(() => setMissing(account), SHEET_GOES)) : onPress;
+    type === 'Sell' && sellable === false
+      ? closing(() => setTimeout(() => setMissing(account), SHEET_GOES))
+      : onPress;
   const openingOf = (config: MPConfig | LOConfig, id: string) =>
-    type === 'Buy' && !config.hasAccount && config.supportDevice
+    type === 'Buy' && isMissing(config.account) && config.supportDevice
       ? ({ label: OPEN_ACCOUNT, id, onPress: closing(config.onCreateAccount) } as const)
       : undefined;
 
-  const logIn = () =>
+  /** What hangs on an answer that is still to come loads at first; then the customer can ask for it. */
+  const rowOf = (state: WayState, next: RowProps['next']): Partial<RowProps> & WayState => {
+    if (!state.isUnread) return { ...state, next };
+    if (unread === 'loading') return { ...state, text: 'common.loading', isAwaited: true };
+    return { ...state, next: { label: 'common.retry', id: 'ask-again-in-menu', onPress: onRetry } };
+  };
+  const isOffered = ({ account }: MPConfig | LOConfig) => type === 'Buy' || !isMissing(account);
+
+  const logIn = (type: 'LOGIN' | 'BINDING') => () =>
     void openRodizoLoginWebView({
       custodyCode: rodizoAccount?.custody_code ?? '',
+      type,
       from: 'STStockDetailOrderMenu',
     });
+  const nextAtPartner: Partial<Record<AccountState, () => void>> = {
+    loggedOut: logIn('LOGIN'),
+    opened: logIn('BINDING'),
+  };
   const partner = stateOfRodizo(rodizoConfig, type, { status: rodizoAccount?.status, isInReview });
-  const isOffered = type === 'Buy' || mpConfig.hasAccount;
   return (
     <>
       <STBottomSheet {...sheet}>
-        {mpConfig.hideOrderMenu || !isOffered ? null : type === 'Buy' && disableFRSBuy ? (
+        {mpConfig.hideOrderMenu || !isOffered(mpConfig) ? null : type === 'Buy' && disableFRSBuy ? (
           <STUnSupportFRSBuy />
         ) : (
           <Row
-            {...stateOfMP(mpConfig, type)}
+            {...rowOf(stateOfMP(mpConfig, type), openingOf(mpConfig, 'create-frs-account-in-menu'))}
             icon={<MaveloRoundLogo width={36} height={36} />}
             title={t('stock.stock_order_menu.mavelo_account')}
             onPress={ordering('frs', mpConfig)}
-            opening={openingOf(mpConfig, 'create-frs-account-in-menu')}
           />
         )}
-        {disableACBS || (type === 'Sell' && !loConfig.hasAccount) ? null : (
+        {disableACBS || !isOffered(loConfig) ? null : (
           <Row
-            {...stateOfLO(loConfig, type)}
+            {...rowOf(stateOfLO(loConfig, type), openingOf(loConfig, 'create-ws-account-in-menu'))}
             icon={<TimerIcon size={20} color={themeColors.primary100} />}
             title={t('stock.stock_order_menu.lo_title')}
             onPress={ordering('ws', loConfig)}
-            opening={openingOf(loConfig, 'create-ws-account-in-menu')}
           />
         )}
         {rodizoConfig.hideOrderMenu ? null : (
           <Row
-            {...partner}
-            icon={<RodizoRoundLogo width={36} height={36} />}
-            title={t('stock.stock_order_menu.rodizo_account')}
             loading={rodizoConfig.loading}
-            onPress={ordering('rodizo', rodizoConfig)}
-            opening={
+            {...rowOf(
+              partner,
               partner.next && {
                 label: partner.next,
                 id: 'create-rodizo-account-in-menu',
-                onPress: closing(rodizoConfig.needLogin ? logIn : rodizoConfig.onCreateAccount),
-              }
-            }
+                onPress: closing(nextAtPartner[rodizoConfig.account] ?? rodizoConfig.onCreateAccount),
+              },
+            )}
+            icon={<RodizoRoundLogo width={36} height={36} />}
+            title={t('stock.stock_order_menu.rodizo_account')}
+            onPress={ordering('rodizo', rodizoConfig)}
           />
         )}
       </STBottomSheet>

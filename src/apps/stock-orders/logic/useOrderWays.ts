@@ -1,18 +1,25 @@
-import { useCallback } from 'react';
-import { ST_PARTNER_MAIN_ACCOUNT_STATUS } from '@/core/constants';
-import { FRSAccountStatus, WSAccountStatus } from '@/core/constants/stock';
-import { useCheckRodizoAccessible } from '@/core/hooks';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCheckRodizoAccessible, useWhile } from '@/core/hooks';
 import { navigate, type RouteName } from '@/core/navigation';
 import { store, useAppSelector } from '@/core/state';
+import type { StockState } from '@/core/state/slices/stock';
 import {
+  askMaintenance,
+  answerInTime,
+  askMarket,
+  brokerAccountOf,
+  getMPTradingSession,
+  getMPTradingTime,
   handleLogicAfterCreateFrsAccount,
   knowAccounts,
   openFRSAccount,
+  ownAccountOf,
+  partnerAccountOf,
   stockCreateFRSAccountFlow,
-  useMaintenanceMode,
-  useMarketStatus,
 } from '@/core/stock';
 import { useLogEvent } from '@/core/tracking';
+import type { ReadState } from '@/core/utils';
+import { isMissing } from './orderMenu';
 
 /** Opens the own account by its terms, and creates the PIN that orders need. */
 const useTermOfService = (fromScreen: string, onOpened?: () => void) => {
@@ -34,52 +41,109 @@ const useTermOfService = (fromScreen: string, onOpened?: () => void) => {
   };
 };
 
-/**
- * How the customer's accounts and the market stand, for the menus in which an order begins. Who has opened the own account
- * from one comes back to it: the floating button does so by itself, any other menu by `onOpened`.
- */
-export const useOrderWays = (fromScreen: string, onOpened?: () => void) => {
-  const { frsAccount, wsAccount, rodizoAccount, isEnabledFRS } = useAppSelector(({ stock }) => stock);
+type Maintenance = Awaited<ReturnType<typeof askMaintenance>>['data'];
+
+/** What the market allows, as far as somebody has told since the menu was asked for. The questions end with the menu. */
+const useMarketNow = (isOpen: boolean) => {
+  const [market, setMarket] = useState<Awaited<ReturnType<typeof askMarket>>>();
+  const [maintenance, setMaintenance] = useState<Maintenance>();
+  const questions = useRef<AbortController>(undefined);
+  const endQuestions = useCallback(() => {
+    questions.current?.abort();
+    questions.current = undefined;
+  }, []);
+  useEffect(() => (isOpen ? endQuestions : undefined), [isOpen, endQuestions]);
+
+  /** Answers whether the market's phase is known then. */
+  const readMarket = useCallback(async () => {
+    questions.current ??= new AbortController();
+    const { signal } = questions.current;
+    const [isKnown] = await Promise.all([
+      askMarket(signal).then((now) => {
+        if (now) setMarket(now);
+        return !!now;
+      }),
+      askMaintenance(signal).then(({ data, error }) => !error && setMaintenance(data)),
+    ]);
+    return isKnown;
+  }, []);
+  const forgetMarket = useCallback(() => {
+    endQuestions();
+    setMarket(undefined);
+    setMaintenance(undefined);
+  }, [endQuestions]);
+  return { market, maintenance: maintenance?.get_maintenance_info?.info, readMarket, forgetMarket };
+};
+
+/** Nothing but the partner takes this customer's orders. As long as another one may, nobody knows that. */
+const isPartnerAlone = (stock: StockState) =>
+  partnerAccountOf(stock) === 'ready' &&
+  (!stock.isEnabledFRS || isMissing(ownAccountOf(stock))) &&
+  isMissing(brokerAccountOf(stock));
+
+interface Menu {
+  /** While it shows, who is silent is asked again. */
+  isOpen: boolean;
+  /** Who has opened the own account from the menu comes back to it. The floating button does so by itself. */
+  onOpened?: () => void;
+}
+
+/** How the customer's accounts and the market stand, for the menus in which an order begins. */
+export const useOrderWays = (fromScreen: string, { isOpen, onOpened }: Menu) => {
+  const stock = useAppSelector((state) => state.stock);
+  const [own, broker, partner] = [ownAccountOf(stock), brokerAccountOf(stock), partnerAccountOf(stock)];
   const isPartnerAccessible = useCheckRodizoAccessible();
-  const { getMarketInformation, marketStatus, isEODSettlement, tradingTime } = useMarketStatus();
-  const { getMaintenanceInfo, maintenanceInfo } = useMaintenanceMode();
+  const { market, maintenance, readMarket, forgetMarket } = useMarketNow(isOpen);
   const goToTermOfService = useTermOfService(fromScreen, onOpened);
-  const read = useCallback(
-    () => Promise.all([getMarketInformation(), getMaintenanceInfo(), knowAccounts()]),
-    [getMarketInformation, getMaintenanceInfo],
+
+  const [isAsked, setIsAsked] = useState(false);
+  const retry = useCallback(async () => {
+    setIsAsked(false);
+    await answerInTime(() => Promise.all([readMarket(), knowAccounts()]));
+    setIsAsked(true);
+  }, [readMarket]);
+  const read = useCallback(() => {
+    forgetMarket();
+    return retry();
+  }, [forgetMarket, retry]);
+  useWhile(isOpen && (!market || [own, broker, partner].includes('unknown')), () =>
+    answerInTime(async () => {
+      // The broker tells of the market, too: while it is silent, one more question there is enough.
+      if (market || (await readMarket())) await knowAccounts();
+    }),
   );
 
-  const hasOwn = frsAccount.status === FRSAccountStatus.APPROVED;
-  const isApproved = rodizoAccount?.status === ST_PARTNER_MAIN_ACCOUNT_STATUS.APPROVED;
-  const hasPartner = isApproved && !!rodizoAccount.custody_code;
-  const hasBroker = wsAccount.status === WSAccountStatus.APPROVED || !!wsAccount.isFirstApprovalVisit;
-  const isPartnerUsable = isPartnerAccessible && !!rodizoAccount?.custody_code && !rodizoAccount.tokenExpired;
+  const tradingTime = market && getMPTradingTime(market.status, market.isEODSettlement);
+  /** How a row is drawn that hangs on what nobody has told. */
+  const unread: ReadState = isAsked ? 'failed' : 'loading';
   return {
     read,
-    marketStatus,
-    isEODSettlement,
+    marketStatus: market?.status,
+    /** The kind of order that the own account takes now. */
+    session: market && getMPTradingSession(market.status, market.isEODSettlement),
     tradingTime,
     /** There is nothing to choose: an order can only go to the partner. */
-    isPartnerOnly: isPartnerUsable && !(isEnabledFRS && hasOwn) && !hasBroker,
-    isBrokerReady: wsAccount.status === WSAccountStatus.APPROVED && !wsAccount.isFirstApprovalVisit,
+    isPartnerOnly: () => isPartnerAccessible && isPartnerAlone(store.getState().stock),
+    isBrokerReady: broker === 'ready',
+    unread,
+    retry,
     own: {
-      hasAccount: hasOwn,
+      account: own,
       tradingTime,
-      gtcMaintenanceMode: maintenanceInfo?.gtc_order,
-      atoMaintenanceMode: maintenanceInfo?.ato_order,
-      atcMaintenanceMode: maintenanceInfo?.atc_order,
-      gtcMaintenanceTime: maintenanceInfo?.to,
+      gtcMaintenanceMode: maintenance?.gtc_order,
+      atoMaintenanceMode: maintenance?.ato_order,
+      atcMaintenanceMode: maintenance?.atc_order,
+      gtcMaintenanceTime: maintenance?.to,
       onCreateAccount: goToTermOfService,
     },
     broker: {
-      hasAccount: hasBroker,
-      tradingTime: marketStatus,
-      maintenanceMode: maintenanceInfo?.ws_transaction,
-      maintenanceTime: maintenanceInfo?.to,
+      account: broker,
+      tradingTime: market?.status,
+      maintenanceMode: maintenance?.ws_transaction,
+      maintenanceTime: maintenance?.to,
     },
     partner: {
-      hasAccount: hasPartner,
-      needLogin: isApproved && !!rodizoAccount.tokenExpired,
+      account: partner,
       hideOrderMenu: !isPartnerAccessible,
       onCreateAccount: () => navigate('STRodizoIntroductionScreen'),
     },

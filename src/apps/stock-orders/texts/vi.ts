@@ -215,6 +215,7 @@ export default {
         'Số cổ phiếu bạn có thể bán ngay, trên tổng số đang có. Cổ phiếu trong lệnh bán chờ khớp không được tính.',
     },
     stock_order_menu: {
+      account_unread: 'Chưa tải được tài khoản',
       ato_trading_time: 'Phiên ATO: khớp lúc 9:15',
       atc_trading_time: 'Phiên ATC: khớp lúc 14:45',
       buy_gtc_description: 'Đặt mua ngay, chờ khớp trong phiên kế tiếp',
@@ -227,6 +228,7 @@ export default {
       lo_out_of_trading: 'Thị trường đang đóng cửa',
       lo_title: 'Lệnh giới hạn tại ACBS',
       maintenance_mode: 'Bảo trì đến',
+      market_unread: 'Chưa tải được trạng thái thị trường',
       mp_description: 'Khớp ngay theo giá thị trường',
       only_support_on_android: 'Chỉ hỗ trợ trên Android',
       open_account: 'Mở tài khoản',
@@ -237,6 +239,7 @@ export default {
       rodizo_login: 'Đăng nhập',
       rodizo_sell_flow: 'Bán từ {{accountName}}',
       rodizo_need_login: 'Bạn cần đăng nhập lại tại Rodizo',
+      rodizo_slow: 'Rodizo đang phản hồi chậm. Trang đặt lệnh sẽ mở ngay khi tải xong.',
       sell_gtc_description: 'Đặt bán ngay, khớp trong phiên kế tiếp',
       sell_lo_description: 'Bán theo lô 100 với giá bạn chọn',
       sell_rodizo_description: 'Đặt lệnh trên trang của Rodizo',

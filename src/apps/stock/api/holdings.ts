@@ -1,10 +1,10 @@
 // What the customer holds of one stock outside of the own account.
 import { useCallback, useEffect, useState } from 'react';
-import { ST_PARTNER_MAIN_ACCOUNT_STATUS } from '@/core/constants/stock';
 import { useLazyWSQuery, wsGraphql } from '@/core/graphql';
 import { useCheckRodizoAccessible } from '@/core/hooks';
 import { useAppSelector } from '@/core/state';
 import {
+  partnerAccountOf,
   useRodizoAssets,
   useRodizoPortfolio,
   useStockOrders,
@@ -35,16 +35,13 @@ export const isHeld = (code: string) => (holding: { code?: string | null; quanti
 
 /** The sub-accounts at the partner that hold a stock, each with its shares. */
 export const usePartnerHoldings = (code: string) => {
-  const account = useAppSelector((state) => state.stock.rodizoAccount);
+  const account = useAppSelector(({ stock }) => partnerAccountOf(stock));
   const isAccessible = useCheckRodizoAccessible();
   const { listAccount, fetchData } = useRodizoAssets();
   const { fetchData: readPortfolio } = useRodizoPortfolio();
   const [held, setHeld] = useState<PartnerHolding[]>([]);
 
-  const isReadable =
-    !!account?.custody_code &&
-    account.status === ST_PARTNER_MAIN_ACCOUNT_STATUS.APPROVED &&
-    !(account.tokenExpired && isAccessible);
+  const isReadable = account === 'ready' || (account === 'loggedOut' && !isAccessible);
   const getPartnerHoldings = useCallback(
     async () => (isReadable ? fetchData() : undefined),
     [isReadable, fetchData],

@@ -7,29 +7,48 @@ interface Held {
   sellable_quantity?: number | null;
 }
 
-/** What can't be read may be there: the way itself tells. */
+/** Nothing when the holdings can't be read. */
 const canSell = (holdings: readonly Held[] | undefined, code: string) =>
-  !holdings || holdings.some((holding) => holding.code === code && (holding.sellable_quantity ?? 0) > 0);
+  holdings?.some((holding) => holding.code === code && (holding.sellable_quantity ?? 0) > 0);
 
-/** On which ways the customer has shares of a stock to sell. */
+type Sellable = Partial<Record<'own' | 'broker' | 'partner', boolean>>;
+
+/** On which ways the customer has shares of a stock to sell, as far as each has told. */
 export const useSellable = (code: string) => {
   const { getFRSPortfolio } = useFRSPortfolio();
   const { getWSPortfolio } = useWSHoldings();
   const { fetchData: fetchSubAccounts } = useRodizoAssets();
   const { fetchData: fetchHoldings } = useRodizoPortfolio();
-  const [sellable, setSellable] = useState({ own: false, broker: false, partner: false });
+  const [sellable, setSellable] = useState<Sellable>({});
 
   const readPartner = useCallback(async () => {
     await fetchSubAccounts();
     const { rodizoSubAccounts } = store.getState().stock;
-    for (const { sub_account_no: number } of rodizoSubAccounts ?? [])
-      if (canSell((await fetchHoldings(number ?? ''))?.myStocks, code)) return true;
-    return !rodizoSubAccounts;
+    const found: (boolean | undefined)[] = [];
+    for (const { sub_account_no: number } of rodizoSubAccounts ?? []) {
+      found.push(canSell((await fetchHoldings(number ?? ''))?.myStocks, code));
+      if (found.at(-1)) return true;
+    }
+    return !rodizoSubAccounts || found.includes(undefined) ? undefined : false;
   }, [code, fetchSubAccounts, fetchHoldings]);
 
   const readSellable = useCallback(async () => {
-    const [own, broker, partner] = await Promise.all([getFRSPortfolio(), getWSPortfolio(), readPartner()]);
-    setSellable({ own: canSell(own, code), broker: canSell(broker, code), partner });
+    setSellable({});
+    const note = async (way: keyof Sellable, answer: Promise<boolean | undefined>) => {
+      const isSellable = await answer;
+      setSellable((before) => ({ ...before, [way]: isSellable }));
+    };
+    await Promise.all([
+      note(
+        'own',
+        getFRSPortfolio().then((held) => canSell(held, code)),
+      ),
+      note(
+        'broker',
+        getWSPortfolio().then((held) => canSell(held, code)),
+      ),
+      note('partner', readPartner()),
+    ]);
   }, [code, getFRSPortfolio, getWSPortfolio, readPartner]);
   return { sellable, readSellable };
 };

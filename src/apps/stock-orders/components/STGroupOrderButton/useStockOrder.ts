@@ -1,9 +1,11 @@
 import { useState } from 'react';
-import { useSending } from '@/core/hooks';
+import { useSending, useVisits } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
 import { useRodizoRequestOrder } from '@/core/securities';
 import { store, useAppSelector } from '@/core/state';
-import { getMPTradingSession, useWSNavigationEKYCFlow } from '@/core/stock';
+import { answerInTime, knowAccounts, useWSNavigationEKYCFlow } from '@/core/stock';
+import { t } from '@/core/texts';
+import { showToast } from '@/core/toast';
 import { useIsTradable } from '../../api/prices';
 import type { Side } from '../../logic/orderMenu';
 import { useOrderWays } from '../../logic/useOrderWays';
@@ -18,44 +20,59 @@ export interface STGroupOrderButtonProps {
   stockDetailTabName?: string;
 }
 
+/** In ms: so long the menu waits for what stands in it. Its rows follow what comes later. */
+const SOON = 2000;
+
+/** Mostly the accounts are known by the press. */
+const prepare = () => void knowAccounts();
+
 /** An order of one stock: the menu of its ways, or the only one there is. */
 export const useStockOrder = ({ code, icon, fromScreen, stockDetailTabName }: STGroupOrderButtonProps) => {
   const [side, setSide] = useState<Side>();
-  const ways = useOrderWays(fromScreen, () => setSide('Buy'));
+  const ways = useOrderWays(fromScreen, { isOpen: !!side, onOpened: () => setSide('Buy') });
   const { disableMPOrder, disableWSOrder, hideMPOrder } = useAppSelector(
     ({ stock }) => stock.disabledStockFeatures,
   );
   const isEnabledFRS = useAppSelector(({ stock }) => stock.isEnabledFRS);
   const { isTradable, readTradable } = useIsTradable();
   const { sellable, readSellable } = useSellable(code);
-  const { openOrderWebview } = useRodizoRequestOrder();
+  const { openOrderWebview, loading: isPageComing } = useRodizoRequestOrder();
   const openBroker = useWSNavigationEKYCFlow();
   const [needsPin, setNeedsPin] = useState(false);
 
-  const onUseRodizoStock =
-    (orderType: 'buy' | 'sell' = 'buy') =>
-    () => {
-      setSide(undefined);
-      void openOrderWebview({ symbol: code, orderType, stockIcon: icon ?? undefined });
+  const orderAtPartner = async (wanted: Side) => {
+    setSide(undefined);
+    const openPage = async () => {
+      await openOrderWebview({
+        symbol: code,
+        orderType: wanted === 'Buy' ? 'buy' : 'sell',
+        stockIcon: icon ?? undefined,
+      });
+      return true;
     };
-
-  const open = async (wanted: Side) => {
-    if (ways.isPartnerOnly) return onUseRodizoStock(wanted === 'Buy' ? 'buy' : 'sell')();
-    await Promise.all([
-      ways.read(),
-      readTradable({ variables: { stock_code: code } }),
-      wanted === 'Sell' && readSellable(),
-    ]);
-    return setSide(wanted);
+    const isHere = !isPageComing && (await answerInTime(openPage));
+    return isHere ? undefined : () => showToast(t('stock.stock_order_menu.rodizo_slow'));
   };
-  const [openBuyMenu, isBuyBusy] = useSending(() => open('Buy'));
-  const [openSellMenu, isSellBusy] = useSending(() => open('Sell'));
+
+  useVisits(prepare);
+  const open = async (wanted: Side) => {
+    const readAll = () =>
+      Promise.all([
+        ways.read(),
+        readTradable({ variables: { stock_code: code } }),
+        wanted === 'Sell' && readSellable(),
+      ]);
+    if (!ways.isPartnerOnly()) await answerInTime(readAll, SOON);
+    if (ways.isPartnerOnly()) return orderAtPartner(wanted);
+    return () => setSide(wanted);
+  };
+  const [buy, isBuyBusy] = useSending((begin: typeof open) => begin('Buy'));
+  const [sell, isSellBusy] = useSending((begin: typeof open) => begin('Sell'));
 
   const orderHere = () => {
     setSide(undefined);
     if (!store.getState().user?.has_pin_code) return setNeedsPin(true);
-    const orderType = getMPTradingSession(ways.marketStatus, ways.isEODSettlement);
-    const order = { code, fromScreen, orderType, stockDetailTabName };
+    const order = { code, fromScreen, orderType: ways.session, stockDetailTabName };
     return navigate(side === 'Sell' ? 'STFRSSellInput' : 'STFRSBuyInput', order);
   };
   const orderAtBroker = () => {
@@ -66,8 +83,8 @@ export const useStockOrder = ({ code, icon, fromScreen, stockDetailTabName }: ST
   };
 
   return {
-    openBuyMenu,
-    openSellMenu,
+    openBuyMenu: () => buy(open),
+    openSellMenu: () => sell(open),
     isBuyBusy,
     isSellBusy,
     pinAlert: { visible: needsPin, onClose: () => setNeedsPin(false) },
@@ -75,6 +92,8 @@ export const useStockOrder = ({ code, icon, fromScreen, stockDetailTabName }: ST
       type: side ?? 'Buy',
       visible: !!side,
       onClose: () => setSide(undefined),
+      unread: ways.unread,
+      onRetry: () => void ways.retry(),
       mpConfig: {
         ...ways.own,
         supportTrading: isTradable,
@@ -94,7 +113,7 @@ export const useStockOrder = ({ code, icon, fromScreen, stockDetailTabName }: ST
       rodizoConfig: {
         ...ways.partner,
         sellable: sellable.partner,
-        onPress: onUseRodizoStock(side === 'Sell' ? 'sell' : 'buy'),
+        onPress: () => void (side === 'Sell' ? sell : buy)(orderAtPartner),
       },
     },
   };

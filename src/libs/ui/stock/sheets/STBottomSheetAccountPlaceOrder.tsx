@@ -7,6 +7,7 @@ import { themeColors } from '@/core/theme';
 import { ScrollView } from '../../atoms/ScrollView';
 import { Center } from '../../molecules/Center';
 import { getHeight } from '../../sizing';
+import { WUnread } from '../../wealth/info/WUnread';
 import { STBottomSheet, type STBottomSheetProps } from './STBottomSheet';
 import { STStockAccountDepositCard, type STAccountOption } from './STStockAccountDepositCard';
 
@@ -16,6 +17,8 @@ export interface STBottomSheetAccountPlaceOrderProps extends Omit<STBottomSheetP
   /** The owner closes the sheet and opens the order. */
   onPressAccount: (account: STAccountOption) => void;
   loading?: boolean;
+  /** The accounts could not be read: reads them again. */
+  onRetry?: () => void;
   height?: number;
 }
 
@@ -34,6 +37,7 @@ export const STBottomSheetAccountPlaceOrder = ({
   accounts = [],
   onPressAccount,
   loading,
+  onRetry,
   height = getHeight(35),
   ...sheet
 }: STBottomSheetAccountPlaceOrderProps) => {
@@ -43,6 +47,10 @@ export const STBottomSheetAccountPlaceOrder = ({
       {loading ? (
         <Center height={height}>
           <ActivityIndicator size="large" color={themeColors.primary100} />
+        </Center>
+      ) : onRetry ? (
+        <Center height={height}>
+          <WUnread what={t('common.data')} onRetry={onRetry} testIDScreen="st_place_order" />
         </Center>
       ) : (
         <ScrollView style={{ height }} showsVerticalScrollIndicator={false}>

@@ -1,0 +1,108 @@
+// What the menu of a stock's order says while a firm that takes orders, or the market, doesn't answer.
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { navigationRef } from '@/core/navigation';
+import { store } from '@/core/state';
+import { setIsEnabledFRS, setRodizoAccount } from '@/core/state/slices/stock';
+import { clearCustomer } from '@/core/user';
+import { connectBackend, signInAs } from '@/testing/backend';
+import { openApp, openScreens } from '@/testing/openApp';
+import { settled } from '@/testing/turns';
+import { seededCustomers } from '../../../backend/index';
+import { STGroupOrderButton } from './components/STGroupOrderButton';
+import { texts } from './texts';
+
+let backend: ReturnType<typeof connectBackend>;
+
+/** One that nobody here holds. */
+const Stock = () => <STGroupOrderButton code="MSN" fromScreen="STStockDetailScreen" />;
+const PAGES = ['STFRSSellInput', 'STRodizoWebview'];
+
+/** Without what answers `silent`. */
+const openStock = async (name: 'investor' | 'verified', silent?: string) => {
+  await Promise.all([texts.load(), signInAs(name)]);
+  if (silent) backend.control.faults.add({ kind: 'failing', operation: silent });
+  store.dispatch(setIsEnabledFRS(true));
+  await openApp({ routes: { STStockDetailScreen: Stock }, open: [['STStockDetailScreen']], others: PAGES });
+};
+const press = async (text: string) => fireEvent.press(await screen.findByText(text));
+const isTop = (name: string) => waitFor(() => expect(openScreens().at(-1)).toBe(name));
+
+beforeEach(async () => {
+  backend = connectBackend();
+  const { control, store: kept } = backend;
+  const morning = Date.parse('2027-03-10T10:00:00+07:00');
+  control.clock.advance({ seconds: (morning - kept.clock.now()) / 1000 });
+  await clearCustomer();
+});
+
+const NO_ACCOUNT = /^Bạn chưa có tài khoản/;
+const CLOSED = 'Thị trường đang đóng cửa';
+
+test.each([
+  ['get_frs_stock_account', 'Chưa tải được tài khoản', 'Khớp ngay theo giá thị trường'],
+  ['get_stock_trading_account', 'Chưa tải được tài khoản', 'Mua theo lô 100 với giá bạn chọn'],
+  ['st_partner_main_account', 'Chưa tải được tài khoản', 'Đặt lệnh trên sàn với giá bạn chọn'],
+  ['get_market_information', 'Chưa tải được trạng thái thị trường', 'Khớp ngay theo giá thị trường'],
+])('without %s a row says so, and reads it again', async (operation, unread, read) => {
+  await openStock('investor', operation);
+  await press('Mua');
+  expect((await screen.findAllByText(unread)).length).toBeGreaterThan(0);
+  expect(screen.queryByText(NO_ACCOUNT)).toBeNull();
+  expect(screen.queryByText(CLOSED)).toBeNull();
+  expect(screen.queryByText(read)).toBeNull();
+
+  backend.control.faults.clear();
+  await fireEvent.press(screen.getAllByText('Thử lại')[0]!);
+  await screen.findByText(read);
+  expect(screen.queryByText('Thử lại')).toBeNull();
+});
+
+test('a firm that is silent holds up neither the menu nor the others', async () => {
+  const operation = 'st_partner_main_account';
+  const held = [0, 1].map(() => backend.holdAnswer({ operation }));
+  await openStock('investor');
+  await press('Mua');
+  await screen.findByText('Đang tải', undefined, { timeout: 9000 });
+  expect(screen.getByText('Khớp ngay theo giá thị trường')).toBeTruthy();
+  held.forEach(({ answer }) => answer());
+  await screen.findByText('Đặt lệnh trên sàn với giá bạn chọn');
+});
+
+test('an order goes to the partner by itself only when no other account can take it', async () => {
+  const { id: customerId } = seededCustomers.verified;
+  backend.control.trading.records({ customerId, account: 'normal' });
+  await openStock('verified', 'get_stock_trading_account');
+  await press('Mua');
+  await screen.findByText('Chưa tải được tài khoản');
+  expect(openScreens()).toEqual(['STStockDetailScreen']);
+
+  backend.control.faults.clear();
+  await press('Thử lại');
+  await screen.findByText('Bạn chưa có tài khoản tại ACBS');
+  await press('Mua');
+  await isTop('STRodizoWebview');
+});
+
+test('an account that is opened but not linked leads to the link, not to an order', async () => {
+  await openStock('verified');
+  await settled(backend);
+  await act(async () => {
+    store.dispatch(setRodizoAccount({ status: 'ACCOUNT_OPENED', custody_code: '088C000001' }));
+  });
+  await press('Mua');
+  await screen.findByText('Liên kết');
+  expect(openScreens()).toEqual(['STStockDetailScreen']);
+});
+
+test('only an answer says that there is nothing to sell', async () => {
+  await openStock('investor', 'portfolio');
+  await press('Bán');
+  await press('Chứng khoán Mavelo');
+  await isTop('STFRSSellInput');
+
+  backend.control.faults.clear();
+  await act(async () => navigationRef.goBack());
+  await press('Bán');
+  await press('Chứng khoán Mavelo');
+  await screen.findByText(/^Bạn không có cổ phiếu này/);
+});
