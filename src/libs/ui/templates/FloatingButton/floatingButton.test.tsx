@@ -6,6 +6,8 @@ import {
   setDisableStockMonoFeature,
   setFRSAccountStatus,
   setIsEnabledFRS,
+  setRodizoAccount,
+  setWSAccountStatus,
 } from '@/core/state/slices/stock';
 import { FloatingButton, type StockOrderMenuProps } from '@/libs/ui';
 import { recordedCalls } from '@/platform/recorded-calls';
@@ -67,11 +69,14 @@ test('orders can be hidden, other screens have no button, and the gold one has n
 
 test('selling needs an account; an order opens the menu of the stock section', async () => {
   await dispatch(setMode('st_full'), setIsEnabledFRS(true));
+  await dispatch(setFRSAccountStatus({ status: null }), setWSAccountStatus({ status: 'NEW' }));
+  await dispatch(setRodizoAccount({ status: null }));
   await press('open');
   await fireEvent.press(screen.getByText('Bán cổ phiếu'));
   expect(OrderMenu).not.toHaveBeenCalled();
 
-  await dispatch(setFRSAccountStatus({ status: 'APPROVED' }));
+  // As long as a firm has not told of an account, there may be one.
+  await dispatch(setRodizoAccount({ status: undefined }));
   await fireEvent.press(screen.getByText('Bán cổ phiếu'));
   expect(OrderMenu.mock.lastCall?.[0]).toMatchObject({ type: 'Sell', opened: true, hideMPOrder: false });
   expect(await stockEvents()).toEqual(['stock_click_fab', 'stock_click_fab_sell']);

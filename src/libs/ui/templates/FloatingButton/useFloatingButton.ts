@@ -1,7 +1,13 @@
 import { useState } from 'react';
-import { ST_PARTNER_MAIN_ACCOUNT_STATUS, WSAccountStatus } from '@/core/constants';
 import { useBackHandler, useCheckFRSAccessible, useCreatedFRSAccountListener } from '@/core/hooks';
 import { FABMode, useAppSelector, type RootState } from '@/core/state';
+import {
+  brokerAccountOf,
+  knowAccounts,
+  ownAccountOf,
+  partnerAccountOf,
+  type AccountState,
+} from '@/core/stock';
 import { useStartChat } from '@/core/support-chat';
 import { useLogEvent } from '@/core/tracking';
 import { openFacebook } from '@/core/utils';
@@ -9,11 +15,14 @@ import { menuOf, type FABAction } from './menu';
 
 export type OrderType = 'Buy' | 'Sell';
 
+/** As long as nobody has told of an account it may hold stocks. */
+const MAY_HOLD: readonly AccountState[] = ['unknown', 'ready', 'loggedOut'];
+
 /** Selling needs an account of any kind that holds stocks. */
-const canSell = ({ stock: { frsAccount, wsAccount, rodizoAccount } }: RootState) =>
-  Boolean(frsAccount.status) ||
-  (wsAccount.status === WSAccountStatus.APPROVED && !wsAccount.isFirstApprovalVisit) ||
-  rodizoAccount?.status === ST_PARTNER_MAIN_ACCOUNT_STATUS.APPROVED;
+const canSell = ({ stock }: RootState) =>
+  ownAccountOf(stock) !== 'none' ||
+  MAY_HOLD.includes(brokerAccountOf(stock)) ||
+  MAY_HOLD.includes(partnerAccountOf(stock));
 
 /** The screens from which a customer comes back who has just opened a fractional-share account. */
 const lastScreensOfOpening = ({ user, stock }: RootState): readonly string[] => {
@@ -109,6 +118,7 @@ export const useFloatingButton = () => {
     })),
     startChat,
     toggleMenu: () => {
+      if (!isMenuOpen && mode === FABMode.st_full) void knowAccounts();
       setIsMenuOpen(!isMenuOpen);
       logInStock('stock_click_fab');
     },
