@@ -12,7 +12,7 @@ import { settled } from '@/testing/turns';
 import { onboardingV2Routes } from './routes';
 
 const { id: customerId } = seededCustomers.verified;
-const OTHERS = ['OnboardingSavingScreen', 'STRodizoIntroductionScreen'];
+const OTHERS = ['OnboardingSavingScreen', 'STRodizoIntroductionScreen', 'StockApp'];
 
 let backend: ReturnType<typeof connectBackend>;
 
@@ -78,6 +78,21 @@ test.each([
   await screen.findByText('Bắt đầu ngay');
   await settled(backend);
   expect(screen.queryAllByText(/Tiền gốc của bạn không được bảo toàn/)).toHaveLength(warnings);
+});
+
+test.each([
+  ['without an account', 'STRodizoIntroductionScreen', () => undefined],
+  ['with one', 'StockApp', () => backend.control.trading.records({ customerId, account: 'normal' })],
+  [
+    'while the partner is silent',
+    'StockApp',
+    () => backend.control.faults.add({ kind: 'failing', operation: 'st_partner_main_account' }),
+  ],
+])('who chooses stocks %s comes to %s', async (_, name, prepare) => {
+  prepare();
+  await open('OnboardingSelectProductScreen');
+  await press('Cổ phiếu');
+  await isTop(name);
 });
 
 test('who leaves the product list is not asked again until the next sign-in', async () => {

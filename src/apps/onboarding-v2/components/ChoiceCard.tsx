@@ -1,5 +1,6 @@
 import { CaretRightIcon } from 'phosphor-react-native/src/icons/CaretRight';
 import type { ReactNode } from 'react';
+import { ActivityIndicator } from 'react-native';
 import { themeColors } from '@/core/theme';
 import { Box, Card, HStack, Text } from '@/libs/ui';
 
@@ -8,11 +9,13 @@ interface ChoiceCardProps {
   title: string;
   description: string;
   onPress: () => void;
+  /** What it leads to is still being found. */
+  isBusy?: boolean;
   testID: string;
 }
 
 /** One of the ways to begin: the whole card is pressed. */
-export const ChoiceCard = ({ picture, title, description, onPress, testID }: ChoiceCardProps) => (
+export const ChoiceCard = ({ picture, title, description, onPress, isBusy, testID }: ChoiceCardProps) => (
   <Card onPress={onPress} testID={`${testID}.touch_area`}>
     <HStack gap={16}>
       {picture}
@@ -22,7 +25,11 @@ export const ChoiceCard = ({ picture, title, description, onPress, testID }: Cho
         </Text>
         <Text color={themeColors.text60}>{description}</Text>
       </Box>
-      <CaretRightIcon size={16} color={themeColors.text40} />
+      {isBusy ? (
+        <ActivityIndicator size={16} color={themeColors.primary100} />
+      ) : (
+        <CaretRightIcon size={16} color={themeColors.text40} />
+      )}
     </HStack>
   </Card>
 );

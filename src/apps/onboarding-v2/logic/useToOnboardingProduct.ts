@@ -1,37 +1,39 @@
-import { ST_PARTNER_MAIN_ACCOUNT_STATUS } from '@/core/constants';
-import { navigate, popToTop } from '@/core/navigation';
+import { useSending } from '@/core/hooks';
+import { navigate } from '@/core/navigation';
 import { saveOnboardingProduct } from '@/core/onboarding';
+import { toStockPortfolio } from '@/core/securities';
 import { store } from '@/core/state';
 import type { HomeProduct } from '@/core/state/slices/home';
+import { knowAccounts, partnerAccountOf, type AccountState } from '@/core/stock';
 import { useLogEvent } from '@/core/tracking';
 
 /** How the customer came to the product. */
 type ChoiceMethod = 'self_selected' | 'recommended';
 
-const openStocks = () => {
-  const { custody_code, status } = store.getState().stock.rodizoAccount ?? {};
-  if (!custody_code || status !== ST_PARTNER_MAIN_ACCOUNT_STATUS.APPROVED) {
-    navigate('STRodizoIntroductionScreen', { from: 'onboarding' });
-    return;
-  }
-  popToTop();
-  navigate('StockApp', { screen: 'STPortfolioScreen' });
+/** The portfolio shows what is there, also to who may have an account: it can be opened from there, too. */
+const IN_PORTFOLIO: readonly AccountState[] = ['unknown', 'ready', 'loggedOut'];
+
+const findStocks = async () => {
+  const account = () => partnerAccountOf(store.getState().stock);
+  if (account() === 'unknown') await knowAccounts();
+  return IN_PORTFOLIO.includes(account())
+    ? toStockPortfolio
+    : () => navigate('STRodizoIntroductionScreen', { from: 'onboarding' });
 };
 
-const FIRST_SCREENS: Record<HomeProduct, () => void> = {
+const FIRST_SCREENS: Record<Exclude<HomeProduct, 'st'>, () => void> = {
   sa: () => navigate('OnboardingSavingScreen'),
   mf: () => navigate('OnboardingMFCategoryScreen'),
-  st: openStocks,
   is: () => navigate('OnboardingISProductScreen'),
 };
 
-/** Gives what takes a customer to the product that they begin with. */
+/** Gives what takes a customer to the product that they begin with, and whether that is still being found. */
 export const useToOnboardingProduct = (method: ChoiceMethod) => {
   const logEvent = useLogEvent();
-  return (product: HomeProduct) => {
+  return useSending(async (product: HomeProduct) => {
     const position = method === 'self_selected' ? 'main_flow' : 'recommendation';
     logEvent('select_onboarding_product', { product_type: product, position });
     void saveOnboardingProduct(product, store.getState().user?.id ?? '');
-    FIRST_SCREENS[product]();
-  };
+    return product === 'st' ? findStocks() : FIRST_SCREENS[product];
+  });
 };

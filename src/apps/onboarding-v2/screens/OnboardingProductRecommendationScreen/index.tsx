@@ -46,7 +46,7 @@ export const OnboardingProductRecommendationScreen = () => {
   const hidesStocks = useAppSelector(({ stock }) => stock.disabledStockFeatures.hideMPOrder);
   const product = useOnboardingProducts({ hidesStocks }).find((one) => one.type === type);
   const { quick_product_suggestion: popular } = useOnboardingConfig();
-  const toProduct = useToOnboardingProduct('recommended');
+  const [toProduct, isFinding] = useToOnboardingProduct('recommended');
   useEffect(() => {
     const { type: product_type, ...answers } = params;
     logEvent('receive_recommendation', { product_type, ...answers });
@@ -76,6 +76,7 @@ export const OnboardingProductRecommendationScreen = () => {
             minHeight={46}
             label={t('onboarding_product_recommendation.submit_option_2')}
             testID={`${ID}.take_product.touch_area`}
+            loading={isFinding}
             onPress={() => toProduct(type)}
           />
         </HStack>

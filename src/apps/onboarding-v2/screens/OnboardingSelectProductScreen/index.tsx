@@ -38,7 +38,7 @@ const useProducts = (): HomeProduct[] => {
 export const OnboardingSelectProductScreen = () => {
   const { t } = useTranslation();
   const products = useProducts();
-  const toProduct = useToOnboardingProduct('self_selected');
+  const [toProduct, isFinding] = useToOnboardingProduct('self_selected');
 
   return (
     <WStepPage
@@ -54,6 +54,7 @@ export const OnboardingSelectProductScreen = () => {
             title={t(`onboarding_select_product.${product}_title`)}
             description={t(`onboarding_select_product.${product}_description`)}
             onPress={() => toProduct(product)}
+            isBusy={isFinding && product === 'st'}
             testID={`${ID}.${product}`}
           />
         );
