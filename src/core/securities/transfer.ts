@@ -1,13 +1,13 @@
 // The way into moving the own stock account to the customer's account at the firm.
 import { DocumentPath, useSubscriberDocument } from '../cloud';
-import { FrsPartnerConversionRequestStatus, ST_PARTNER_MAIN_ACCOUNT_STATUS } from '../constants/stock';
+import { FrsPartnerConversionRequestStatus } from '../constants/stock';
 import { useCheckRodizoAccessible, useSending } from '../hooks';
 import { navigate, type RouteName } from '../navigation';
-import { setIsSeenFrsConversionGuide, useAppDispatch, useAppSelector } from '../state';
+import { setIsSeenFrsConversionGuide, store, useAppDispatch, useAppSelector } from '../state';
 import { setStartRodizoOpenAccountFrom } from '../state/slices/stock';
-import { useListFrsConversion } from '../stock';
+import { knowAccounts, partnerAccountOf, useListFrsConversion } from '../stock';
 import i18n, { t, tx } from '../texts';
-import { showError } from '../toast';
+import { showError, showFailure } from '../toast';
 import { useRodizoLoginRequest } from './pages';
 
 interface ConversionConfig {
@@ -24,13 +24,14 @@ export const useConversionConfig = () =>
 
 /** The customer's account at the firm: whether money can go there, and whether the login has lapsed. */
 export const usePartnerAccount = () => {
-  const { custody_code, status, tokenExpired } = useAppSelector(({ stock }) => stock.rodizoAccount) ?? {};
+  const custodyCode = useAppSelector(({ stock }) => stock.rodizoAccount?.custody_code) ?? '';
+  const account = useAppSelector(({ stock }) => partnerAccountOf(stock));
   const isAccessible = useCheckRodizoAccessible();
-  const isApproved = status === ST_PARTNER_MAIN_ACCOUNT_STATUS.APPROVED;
   return {
-    custodyCode: custody_code ?? '',
-    hasRodizoAccount: isApproved && !!custody_code,
-    needsLogin: isApproved && !!tokenExpired && isAccessible,
+    custodyCode,
+    isUnknown: account === 'unknown',
+    hasRodizoAccount: account === 'ready' || account === 'loggedOut',
+    needsLogin: account === 'loggedOut' && isAccessible,
   };
 };
 
@@ -73,7 +74,7 @@ const useFirstStep = () => {
 export const useTransferStep = () => {
   const dispatch = useAppDispatch();
   const isOff = useAppSelector(({ stock }) => stock.disabledStockFeatures.disableFRSConversion);
-  const { custodyCode, hasRodizoAccount, needsLogin } = usePartnerAccount();
+  const isAccessible = useCheckRodizoAccessible();
   const { openRodizoLoginWebView } = useRodizoLoginRequest();
   const findFirstStep = useFirstStep();
 
@@ -83,11 +84,21 @@ export const useTransferStep = () => {
     if (firstStep) return firstStep;
     // Who has just opened the account can use it, whatever is known of it here.
     const isJustOpened = from === 'STRodizoCreateAccountAHaMomentScreen';
-    if (!isJustOpened && !hasRodizoAccount) return () => navigate('STRodizoTransferAssetAccountScreen');
-    if (isJustOpened || !needsLogin) return () => navigate('STFRSTransferMethodScreen');
-    dispatch(setStartRodizoOpenAccountFrom('STRodizoTransferAssetAccountScreen'));
-    await openRodizoLoginWebView({ custodyCode, from });
-    return undefined;
+    const known = () => (isJustOpened ? 'ready' : partnerAccountOf(store.getState().stock));
+    if (known() === 'unknown') await knowAccounts();
+    const account = known();
+    if (account === 'unknown') {
+      showFailure();
+      return undefined;
+    }
+    if (account === 'loggedOut' && isAccessible) {
+      dispatch(setStartRodizoOpenAccountFrom('STRodizoTransferAssetAccountScreen'));
+      const custodyCode = store.getState().stock.rodizoAccount?.custody_code ?? '';
+      await openRodizoLoginWebView({ custodyCode, from });
+      return undefined;
+    }
+    const isThere = account === 'ready' || account === 'loggedOut';
+    return () => navigate(isThere ? 'STFRSTransferMethodScreen' : 'STRodizoTransferAssetAccountScreen');
   };
 };
 

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { STThemeSubcriptionPeriod } from '@/core/constants/stock';
 import { useSending } from '@/core/hooks';
 import { navigate, type RouteName } from '@/core/navigation';
-import { getMPTradingTime, useMarketStatus } from '@/core/stock';
+import { answerInTime, askMarket, getMPTradingTime } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { showFailure } from '@/core/toast';
@@ -71,7 +71,6 @@ export const STFooter = ({ theme }: { theme: Theme }) => {
   const { t } = useTranslation();
   const logEvent = useLogEvent();
   const { isOpenFor, dialogs } = useThemeAccess();
-  const { getMarketInformation } = useMarketStatus();
   const [trading, setTrading] = useState({ isVisible: false, isInHours: false });
 
   const [press, isBusy] = useSending(async () => {
@@ -85,10 +84,10 @@ export const STFooter = ({ theme }: { theme: Theme }) => {
       return () => navigate('STThematicSubscribeConfirmScreen', { theme });
     }
     if (!(await isOpenFor('thematic_group_order'))) return;
-    const market = (await getMarketInformation()).data?.get_market_information;
+    const market = await answerInTime(askMarket);
     // Whoever can't be told the market's hours isn't told that it has closed.
-    if (!market?.status) return showFailure();
-    const time = getMPTradingTime(market.status, !!market.is_eod_settlement);
+    if (!market) return showFailure();
+    const time = getMPTradingTime(market.status, market.isEODSettlement);
     setTrading({ isVisible: true, isInHours: time === 'in-hour' });
   });
   return (

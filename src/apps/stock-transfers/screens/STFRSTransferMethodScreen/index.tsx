@@ -56,7 +56,7 @@ const Cards = () => (
 export const STFRSTransferMethodScreen = () => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const { hasRodizoAccount, needsLogin } = usePartnerAccount();
+  const { isUnknown, hasRodizoAccount, needsLogin } = usePartnerAccount();
   const { data, state, retry, listAccount, tradingTime } = useAssets();
   const [kind, setKind] = useState<keyof typeof NEXT>('cash');
   const [isChoosing, setIsChoosing] = useState(false);
@@ -70,7 +70,8 @@ export const STFRSTransferMethodScreen = () => {
   const goOn = (account: PartnerSubAccount) => {
     setIsChoosing(false);
     dispatch(setSubAccountToTransfer(account));
-    if (!hasRodizoAccount || needsLogin) showError(t('stock.require_rodizo_account'));
+    // Who has chosen one of its accounts has one, whatever the partner hasn't told yet.
+    if (!(hasRodizoAccount || isUnknown) || needsLogin) showError(t('stock.require_rodizo_account'));
     else setTimeout(() => navigate(NEXT[kind]), CLOSES);
   };
   return (
