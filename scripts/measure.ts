@@ -1,35 +1,21 @@
-// Measures the built browser version: the first screen, and what a finger does on a slow phone.
+// Measures the built browser version: how soon the first screen is there, and how much work a finger makes.
 import { availableParallelism, loadavg } from 'node:os';
 import { amountKeys } from './measures/amountKeys.ts';
 import { firstScreen } from './measures/firstScreen.ts';
 import { longHistory } from './measures/history.ts';
 import { homeAfterPin } from './measures/home.ts';
-import { plainMoves, plainTouches, workPace } from './measures/pace.ts';
-import { closeBrowser, quantile } from './measures/phone.ts';
+import { fixedWork } from './measures/pace.ts';
+import { closeBrowser } from './measures/phone.ts';
 import { priceChart } from './measures/priceChart.ts';
 
 const SLOW = 4;
 
-const median = (values: number[]) => quantile(values, 0.5);
-const slowest = (values: number[]) => quantile(values, 0.95);
+const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? NaN;
 
 const repeat = async <Result>(times: number, measure: () => Promise<Result>) => {
   const results: Result[] = [];
   while (results.length < times) results.push(await measure());
   return results;
-};
-
-/** Every reading of the fixed piece of work. */
-const works: number[] = [];
-
-/**
- * What the customer waits for, and what a fixed piece of work takes in the same minutes. Aims go by that, so that they mean
- * the same on every machine, and whatever else it does.
- */
-const besideWork = async <Result>(times: number, measure: () => Promise<Result>) => {
-  const pairs = await repeat(times, async () => ({ work: await workPace(SLOW), result: await measure() }));
-  works.push(...pairs.map(({ work }) => work));
-  return { work: median(pairs.map(({ work }) => work)), results: pairs.map(({ result }) => result) };
 };
 
 const show = (what: string, value: number, unit: string, aim?: number) => {
@@ -54,45 +40,44 @@ show('JavaScript before the first screen', medianOf(loads, 'kilobytes'), 'KB');
 show('memory', medianOf(loads, 'megabytes'), 'MB');
 
 console.log(`\nCPU slowed ${SLOW} times`);
-const first = await besideWork(7, () => firstScreen(SLOW));
-show('a fixed piece of work', first.work, 'ms');
-// Where the aims were set, they came to 50 ms for an answer and 500 ms for the home.
-showFirstScreen(first.results, { usable: 5 * first.work, blocked: 2 * first.work });
-const homes = await besideWork(5, () => homeAfterPin(SLOW));
-show('home after the last digit of the PIN', median(homes.results), 'ms', 1.9 * homes.work);
+// A fixed piece of work, done in the same minutes, sets the aims: they mean the same on every machine.
+const slowed = await repeat(7, async () => ({
+  work: median(await fixedWork(SLOW)),
+  load: await firstScreen(SLOW),
+}));
+const works = slowed.map(({ work }) => work);
+show('a fixed piece of work', median(works), 'ms');
+showFirstScreen(
+  slowed.map(({ load }) => load),
+  { usable: 5 * median(works), blocked: 2 * median(works) },
+);
 
-/** What a finger waits for, and what it would on an empty page, which a little work of the app's own may come upon. */
-const showTouches = async (
-  what: string,
-  measure: (slowdown: number) => Promise<number[]>,
-  plain: (slowdown: number) => Promise<number[]>,
-) => {
-  const { work, results } = await besideWork(3, async () => ({
-    empty: await plain(SLOW),
-    own: await measure(SLOW),
-  }));
-  const empty = slowest(results.flatMap((one) => one.empty));
-  show(
-    `${what}: touch to frame, 95 of 100`,
-    slowest(results.flatMap(({ own }) => own)),
-    'ms',
-    empty + work / 13,
-  );
+console.log('\nWork of the thread that draws');
+/** The aims are for a machine that takes so long for the fixed piece of work, in ms. */
+const USUAL = 28;
+// What else a machine does makes the same work longer, and never shorter.
+let least = Infinity;
+const showWork = async (what: string, measure: () => Promise<number[]>, times: number, aim: number) => {
+  const results = await repeat(times, async () => {
+    least = Math.min(least, ...(await fixedWork(1)));
+    return measure();
+  });
+  show(what, median(results.flat()), 'ms', (aim * least) / USUAL);
 };
-await showTouches('amount keys', amountKeys, plainTouches);
-await showTouches('price chart', priceChart, plainMoves);
-const frames = await repeat(3, () => longHistory(SLOW));
-// Frames come in whole sixtieths of a second: this is more than three of them.
-const late = frames.map((times) => times.filter((time) => time > 55).length);
-show('long history: frames over 55 ms in 10 s', median(late), '', 0);
+await showWork('home after the last digit of the PIN', homeAfterPin, 5, 110);
+// On a phone four times as slow these two are drawn within 50 ms.
+await showWork('a key of an amount', amountKeys, 2, 12);
+await showWork('a move over the price chart', priceChart, 2, 3);
+await showWork('a stroke through a long history', longHistory, 2, 140);
+show('a fixed piece of work', least, 'ms');
 
 const [load = 0] = loadavg();
 if (load > availableParallelism() / 2) {
   console.log('\nOther programs have kept this machine busy: the figures are worse than the app.');
 }
-const [least, most] = [Math.min(...works), Math.max(...works)];
-if (most > 1.5 * least) {
-  const span = `${least.toFixed(0)} to ${most.toFixed(0)} ms`;
+const [shortest, longest] = [Math.min(...works), Math.max(...works)];
+if (longest > 1.5 * shortest) {
+  const span = `${shortest.toFixed(0)} to ${longest.toFixed(0)} ms`;
   console.log(`\nThe same piece of work took ${span}: compare two builds in turn, not one with the aims.`);
 }
 await closeBrowser();

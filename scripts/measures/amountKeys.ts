@@ -1,5 +1,5 @@
 import { press, see, tapPad, touch, unlock } from '../../e2e/hand.ts';
-import { openSaversPhone, PIN, watchTouches } from './phone.ts';
+import { markTouches, openSaversPhone, PIN, workTimes } from './phone.ts';
 
 const KEYS = [
   '1',
@@ -22,8 +22,8 @@ const KEYS = [
 ];
 
 /** From touch to frame, for each key of an amount. */
-export const amountKeys = async (slowdown: number) => {
-  const { page, slowDown, close } = await openSaversPhone();
+export const amountKeys = async () => {
+  const { page, close } = await openSaversPhone();
   await unlock(page, PIN);
   await press(page, 'Tài sản');
   await press(page, 'Tích luỹ');
@@ -31,11 +31,11 @@ export const amountKeys = async (slowdown: number) => {
   await touch(page, 'deposit.touch_area');
   await see(page, 'Kỳ hạn khác');
   await page.waitForTimeout(1000);
-  await slowDown(slowdown);
-  const readTimes = await watchTouches(page, 'touchstart');
-  await tapPad(page, [...KEYS, ...KEYS, ...KEYS], 150);
-  await page.waitForTimeout(500);
-  const times = await readTimes();
+  await page.evaluate(markTouches, 'touchstart');
+  const times = await workTimes(page, async () => {
+    await tapPad(page, [...KEYS, ...KEYS, ...KEYS], 150);
+    await page.waitForTimeout(500);
+  });
   await close();
   return times;
 };

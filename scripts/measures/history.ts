@@ -1,9 +1,9 @@
 import { recordTermMovement, termAccountsOf } from '../../backend/savings/term.ts';
 import { press, see, unlock } from '../../e2e/hand.ts';
-import { openSaversPhone, PIN, SAVER } from './phone.ts';
+import { openSaversPhone, PIN, SAVER, workTimes } from './phone.ts';
 
 const ENTRIES = 2000;
-const SECONDS = 10;
+const STROKES = 30;
 const HOUR = 3_600_000;
 
 type Phone = Awaited<ReturnType<typeof openSaversPhone>>;
@@ -26,19 +26,6 @@ const fillHistory = ({ store }: Phone['backend']) => {
   }
 };
 
-/** Runs in the page: notes how long each frame takes. */
-const watch = () => {
-  const frames: number[] = [];
-  let last = performance.now();
-  const next = (now: number) => {
-    frames.push(now - last);
-    last = now;
-    requestAnimationFrame(next);
-  };
-  requestAnimationFrame(next);
-  Object.assign(window, { frames });
-};
-
 /** One stroke upwards. */
 const swipe = async ({ page, devtools }: Phone) => {
   const finger = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
@@ -52,10 +39,10 @@ const swipe = async ({ page, devtools }: Phone) => {
   await page.waitForTimeout(200);
 };
 
-/** How long each frame takes while a finger goes through a long history. */
-export const longHistory = async (slowdown: number) => {
+/** For each stroke of a finger through a long history. */
+export const longHistory = async () => {
   const phone = await openSaversPhone();
-  const { page, slowDown, close } = phone;
+  const { page, close } = phone;
   fillHistory(phone.backend);
   await unlock(page, PIN);
   await press(page, 'Tài sản');
@@ -64,11 +51,13 @@ export const longHistory = async (slowdown: number) => {
   await press(page, 'Lịch sử');
   await see(page, /^Tháng /);
   await page.waitForTimeout(1000);
-  await slowDown(slowdown);
-  await page.evaluate(watch);
-  const end = Date.now() + SECONDS * 1000;
-  while (Date.now() < end) await swipe(phone);
-  const frames = await page.evaluate(() => (window as unknown as { frames: number[] }).frames);
+  const times = await workTimes(page, async () => {
+    for (let stroke = 0; stroke < STROKES; stroke += 1) {
+      await page.evaluate(() => performance.mark('from'));
+      await swipe(phone);
+      await page.evaluate(() => performance.mark('to'));
+    }
+  });
   await close();
-  return frames;
+  return times;
 };

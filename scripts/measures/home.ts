@@ -1,28 +1,26 @@
 import { tapPad } from '../../e2e/hand.ts';
-import { openSaversPhone, PIN } from './phone.ts';
+import { openSaversPhone, PIN, workTimes } from './phone.ts';
 
-/** Runs in the page: notes how long after the last touch the home shows its balance. */
-const watch = () => {
-  let touched = 0;
-  addEventListener('touchstart', ({ timeStamp }) => (touched = timeStamp), true);
+/** Runs in the page: marks each touch, and when the home shows its balance. */
+const mark = () => {
+  addEventListener('touchstart', () => performance.mark('from'), true);
   const look = () => {
-    if (!document.querySelector('[data-testid="home_screen.balance_value.text"]')?.checkVisibility()) {
-      return void requestAnimationFrame(look);
-    }
-    Object.assign(window, { opened: performance.now() - touched });
+    const balance = document.querySelector('[data-testid="home_screen.balance_value.text"]');
+    if (balance?.checkVisibility()) performance.mark('to');
+    else requestAnimationFrame(look);
   };
   requestAnimationFrame(look);
 };
 
 /** From the last digit of the PIN to the home. */
-export const homeAfterPin = async (slowdown: number) => {
-  const { page, slowDown, close } = await openSaversPhone();
-  await slowDown(slowdown);
-  await page.evaluate(watch);
+export const homeAfterPin = async () => {
+  const { page, close } = await openSaversPhone();
+  await page.evaluate(mark);
   await page.waitForTimeout(1000);
-  await tapPad(page, [...PIN], 250);
-  const opened = await page.waitForFunction(() => (window as { opened?: number }).opened);
-  const time = (await opened.jsonValue()) ?? NaN;
+  const times = await workTimes(page, async () => {
+    await tapPad(page, [...PIN], 250);
+    await page.waitForFunction(() => performance.getEntriesByName('to').length);
+  });
   await close();
-  return time;
+  return times;
 };

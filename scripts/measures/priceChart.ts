@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { seededCustomers } from '../../backend/index.ts';
 import { enterPin, see } from '../../e2e/hand.ts';
-import { openPhoneOf, watchTouches } from './phone.ts';
+import { markTouches, openPhoneOf, workTimes } from './phone.ts';
 
 const POINTS = 2000;
 const STROKES = 5;
@@ -27,30 +27,30 @@ const stretchCharts = (page: Page) =>
   });
 
 /** From each move of a finger over the price of a stock to the frame that shows the point there. */
-export const priceChart = async (slowdown: number) => {
-  const { page, devtools, slowDown, close } = await openPhoneOf('investor', 'tamberlowv2://stock-detail/FPT');
+export const priceChart = async () => {
+  const { page, devtools, close } = await openPhoneOf('investor', 'tamberlowv2://stock-detail/FPT');
   await stretchCharts(page);
   await enterPin(page, seededCustomers.investor.pin ?? '');
   await see(page, '1 NGÀY');
   const chart = page.getByTestId('stock_chart.cursor.box');
   const { x, y, width, height } = (await chart.boundingBox())!;
   await page.waitForTimeout(2000);
-  await slowDown(slowdown);
-  const readTimes = await watchTouches(page, 'touchmove');
+  await page.evaluate(markTouches, 'touchmove');
   const finger = (type: 'touchStart' | 'touchMove' | 'touchEnd', at?: number) =>
     devtools.send('Input.dispatchTouchEvent', {
       type,
       touchPoints: at === undefined ? [] : [{ x: x + at, y: y + height / 2 }],
     });
-  for (let stroke = 0; stroke < STROKES; stroke += 1) {
-    await finger('touchStart', 4);
-    for (let at = 8; at < width; at += 4) {
-      await finger('touchMove', at);
-      await page.waitForTimeout(12);
+  const times = await workTimes(page, async () => {
+    for (let stroke = 0; stroke < STROKES; stroke += 1) {
+      await finger('touchStart', 4);
+      for (let at = 8; at < width; at += 4) {
+        await finger('touchMove', at);
+        await page.waitForTimeout(12);
+      }
+      await finger('touchEnd');
     }
-    await finger('touchEnd');
-  }
-  const times = await readTimes();
+  });
   await close();
   return times;
 };
