@@ -1,7 +1,10 @@
+import { calculateActualReceiveRolloverTermSaving } from '@/apps/term-saving/logic/interest';
 import { createBackend, seededCustomers } from '..';
 import { ask, tokenOf } from '../testing';
 import { flexibleSavings, termSavings } from './balances';
 import { createOrder, declareOrder, payOrder, type NewOrder } from './orders';
+import { findProduct } from './products';
+import { termMovements } from './term';
 
 const { id, pin } = seededCustomers.verified;
 
@@ -87,6 +90,29 @@ test('terms follow each other, however late somebody looks', async () => {
   expect(
     data.ts_transactions.docs.map(({ description }: { description: string }) => description).toSorted(),
   ).toEqual(['reinvest', 'reinvest', 'settlement']);
+});
+
+test.each([
+  [20_000_000, 'ts-6m', 'ts-3m'],
+  [7_000_000, 'ts-1m', 'ts-6m'],
+  [86_000_000, 'ts-3m', 'ts-3m'],
+])('%d đ in %s, then in %s: the next term pays what the app has foretold', async (amount, pid, nextPid) => {
+  const [{ duration, matureInterestRate: rate }, next] = [findProduct(pid)!, findProduct(nextPid)!];
+  const wish = { settlementType: 'term_savings', settlementProductPid: nextPid } as const;
+  const { store, control } = await open({ amount, productPid: pid, ...wish });
+  control.clock.advance({ days: duration + next.duration });
+  const [, paid] = termMovements(store).filter(
+    ({ description, customerId }) => description === 'settlement' && customerId === id,
+  );
+  const foretold = calculateActualReceiveRolloverTermSaving({
+    depositAmount: amount,
+    depositTerm: duration,
+    matureInterestRate: rate.interestRate,
+    rolloverRate: next.matureInterestRate.interestRate,
+    rolloverTerm: next.duration,
+    feeRate: 0,
+  });
+  expect(paid!.interest - paid!.tax).toBe(foretold.netInterestRollover);
 });
 
 test('a withdrawal is paid as it was priced, once it is approved', async () => {

@@ -1,7 +1,5 @@
-import { calculateActualReceiveTermSaving, TAX_RATE } from '@/core/savings';
+import { calculateActualReceiveTermSaving } from '@/core/savings';
 import { inDong } from '@/core/utils';
-
-const YEAR = 365;
 
 export interface EarlyWithdrawal {
   amount?: number;
@@ -48,7 +46,7 @@ interface Rollover {
   feeRate: number;
 }
 
-/** What the term that follows earns on everything that the first one pays; not rounded. */
+/** What the term that follows earns on everything that the first one pays. */
 export const calculateActualReceiveRolloverTermSaving = ({
   depositAmount,
   depositTerm,
@@ -57,10 +55,17 @@ export const calculateActualReceiveRolloverTermSaving = ({
   rolloverTerm,
   feeRate,
 }: Rollover) => {
-  const profit = (amount: number, rate: number, days: number) => {
-    const gross = amount * rate * (days / YEAR) - amount * feeRate * (days / YEAR);
-    return gross - gross * TAX_RATE;
-  };
-  const rolled = depositAmount + profit(depositAmount, matureInterestRate, depositTerm);
-  return { netInterestRollover: profit(rolled, rolloverRate, rolloverTerm) };
+  const { actualReceive } = calculateActualReceiveTermSaving({
+    amount: depositAmount,
+    feeRate,
+    holdingDays: depositTerm,
+    interestRate: matureInterestRate,
+  });
+  const { netInterest } = calculateActualReceiveTermSaving({
+    amount: actualReceive,
+    feeRate,
+    holdingDays: rolloverTerm,
+    interestRate: rolloverRate,
+  });
+  return { netInterestRollover: netInterest };
 };

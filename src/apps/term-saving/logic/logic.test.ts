@@ -27,8 +27,8 @@ test('a new term earns on what the first one has paid', () => {
   const profit = (depositAmount: number, rolloverRate: number, rolloverTerm: number) =>
     calculateActualReceiveRolloverTermSaving({ ...first, depositAmount, rolloverRate, rolloverTerm })
       .netInterestRollover;
-  expect(profit(10_000_000, 0.06, 180)).toBeCloseTo(288_997.38, 2);
-  expect(Math.round(profit(100_000_000, 0.05, 30))).toBe(401_385);
+  expect(profit(10_000_000, 0.06, 180)).toBe(288_998);
+  expect(profit(100_000_000, 0.05, 30)).toBe(401_385);
 });
 
 test('transactions stand in the months of this phone, the newest first', () => {
