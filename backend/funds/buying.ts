@@ -15,7 +15,7 @@ import { findFund } from './catalogue.ts';
 import { closingTime } from './batches.ts';
 import { allOrders, isUnpaid, nextNumber, openAccount, ordersOf, type BuyOrder } from './records.ts';
 
-const LIMITS = { min: 100_000, max: 10_000_000_000 };
+export const LIMITS = { min: 100_000, max: 10_000_000_000 };
 
 export interface BuyWish {
   fundId: string;

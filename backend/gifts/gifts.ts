@@ -17,10 +17,10 @@ import { findTheme } from './themes.ts';
 
 const TIME_TO_CLAIM = 30 * DAY;
 
-const MIN_GIFT = 200_000;
+export const MIN_GIFT = 200_000;
 /** The most that may wait for one receiver. */
 export const MAX_GIFT = 10_000_000;
-const MULTIPLE = 100_000;
+export const MULTIPLE = 100_000;
 
 export interface Gift {
   /** Whoever knows it sees the gift. */

@@ -21,9 +21,9 @@ import { campaignOf, campaignsOf, CAPACITY, hasStarted, type Campaign } from './
 import { accountOf, groupOf, groupsWith, holdingOf, memberIn, ownMember, type Member } from './groups.ts';
 import { depositsOf, due, memberOf, record, transactionsOf, type Transaction } from './transactions.ts';
 
-const DIVISIBLE_AMOUNT = 100_000;
+export const DIVISIBLE_AMOUNT = 100_000;
 /** What a customer saves in all stays below it when money comes in by bank. */
-const MOST_BY_BANK = 500_000_000;
+export const MOST_BY_BANK = 500_000_000;
 
 const sum = (deposits: Transaction[]) =>
   deposits.filter(({ status }) => status !== 'cancelled').reduce((total, { amount }) => total + amount, 0);

@@ -29,7 +29,7 @@ import {
   type Transaction,
 } from './records.ts';
 
-const MIN_AMOUNT = 50_000;
+export const MIN_AMOUNT = 50_000;
 
 const isWithdrawal = ({ type }: Transaction) => type === 'WITHDRAWAL' || type === 'TERMINATION';
 

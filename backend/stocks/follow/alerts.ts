@@ -33,7 +33,7 @@ export interface Alert {
   toldOn?: number;
 }
 
-const MAX_ALERTS = 50;
+export const MAX_ALERTS = 50;
 
 const state = defineState('stocks.alerts', () => [] as Alert[]);
 

@@ -12,7 +12,7 @@ export interface WatchList {
   stockIds: string[];
 }
 
-const MAX_LISTS = 10;
+export const MAX_LISTS = 10;
 const MAX_NAME = 250;
 
 /** Each customer's in the order that the customer gave them. */

@@ -105,8 +105,8 @@ const newestFirst = (orders: Order[], limit?: number | null, skip?: number | nul
   return orders.toReversed().slice(start, limit ? start + limit : undefined);
 };
 
-const LOT = 100;
-const MOST_SHARES = 500_000;
+export const LOT = 100;
+export const MOST_SHARES = 500_000;
 
 interface BrokerWish {
   bidask_type: string;

@@ -15,9 +15,9 @@ import { buyingPowerOf, lendFor } from './loans.ts';
 import { matchOrder } from './matching.ts';
 import { accounts, cashIn, shares, type Order, type Side, type StockAccount, type Wish } from './records.ts';
 
-const LEAST_SHARES = 0.01;
-const MOST_SHARES = 100;
-const LEAST_VALUE = 10_000;
+export const LEAST_SHARES = 0.01;
+export const MOST_SHARES = 100;
+export const LEAST_VALUE = 10_000;
 /** The step in which a price is rounded down to what the money is enough for. */
 const PRICE_STEP = 10;
 

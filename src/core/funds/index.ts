@@ -48,6 +48,7 @@ export { readIsPartnerFund } from './seller';
 export { getMFPartnerIntegrationSteps, MFIntegrationStepStatus, type StepsMap } from './steps';
 export {
   groupedUnits,
+  MF_BUY_DEFAULT_MAX_AMOUNT,
   MF_BUY_DEFAULT_MIN_AMOUNT,
   MF_BUY_INITIAL_SUGGESTIONS,
   partOf,

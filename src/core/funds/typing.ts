@@ -3,6 +3,7 @@ import { sellableUnits } from './units';
 
 export const MF_BUY_INITIAL_SUGGESTIONS = [10_000_000, 50_000_000, 100_000_000];
 export const MF_BUY_DEFAULT_MIN_AMOUNT = 100_000;
+export const MF_BUY_DEFAULT_MAX_AMOUNT = 10_000_000_000;
 
 /** The typed units after a key: "0" to "9", "." or "del". They have two decimals at most. */
 export const unitsAfter = (text: string, key: string) => {

@@ -3,7 +3,7 @@ import type { TextKey } from '@/core/texts';
 
 export type Side = 'Buy' | 'Sell';
 
-const LEAST_SHARES = 100;
+export const LEAST_SHARES = 100;
 export const MOST_SHARES = 500_000;
 
 /** Prices come in steps, which grow with the price. */

@@ -9,7 +9,7 @@ import { convertText2Number } from '@/libs/ui';
 import { useMarketPrice } from '../api/prices';
 
 /** In dong. */
-const LEAST_VALUE = 10_000;
+export const LEAST_VALUE = 10_000;
 const PAUSE = 500;
 
 /** What there is to pay with. In an auction nobody asks for it yet. */

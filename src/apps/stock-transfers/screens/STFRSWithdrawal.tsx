@@ -1,5 +1,6 @@
 import { useEffect, useMemo } from 'react';
 import { navigate } from '@/core/navigation';
+import { FS_WITHDRAW_DEFAULT_MIN_AMOUNT } from '@/core/savings';
 import { formatAmount, formatDong, useFRSUserBuyingPower } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { useLogEvent } from '@/core/tracking';
@@ -7,7 +8,8 @@ import { leastWithdrawal, wholeOnly } from '@/core/utils';
 import { AmountScreen } from '../components/AmountScreen';
 import { useAmountEntry } from '../logic/useAmountEntry';
 
-const MINIMUM = 50_000;
+/** The same as out of savings. */
+const MINIMUM = FS_WITHDRAW_DEFAULT_MIN_AMOUNT;
 
 /** How much of the own account's money goes to the customer's bank account. */
 export const STFRSWithdrawal = () => {

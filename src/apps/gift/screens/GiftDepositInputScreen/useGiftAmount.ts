@@ -12,8 +12,8 @@ import { checkValidAmount } from '../../logic/amounts';
 import type { GiftProductConfig } from '../../logic/productSwitch';
 import type { GiftProduct } from './GiftListProduct';
 
-const LEAST = 200_000;
-const MOST = 10_000_000;
+export const LEAST = 200_000;
+export const MOST = 10_000_000;
 
 /** What the receiver may still be given; it is known once the receiver is a customer. */
 const useRemaining = () => {

@@ -1,5 +1,9 @@
 import { useState } from 'react';
-import { MF_BUY_DEFAULT_MIN_AMOUNT, MF_BUY_INITIAL_SUGGESTIONS } from '@/core/funds';
+import {
+  MF_BUY_DEFAULT_MAX_AMOUNT,
+  MF_BUY_DEFAULT_MIN_AMOUNT,
+  MF_BUY_INITIAL_SUGGESTIONS,
+} from '@/core/funds';
 import { useWQuery } from '@/core/graphql';
 import { navigate, useRouteParams } from '@/core/navigation';
 import { useAppDispatch } from '@/core/state';
@@ -12,7 +16,6 @@ import { GET_MF_BUY_DETAIL } from '../../api/funds';
 import { WMFInputAssetBrief } from '../../components/WMFInputAssetBrief';
 
 const ID = 'mf_buy_input_screen';
-const MF_BUY_DEFAULT_MAX_AMOUNT = 10_000_000_000;
 
 /** How much the customer wants to put into a fund. */
 export const MFBuyInputScreen = () => {

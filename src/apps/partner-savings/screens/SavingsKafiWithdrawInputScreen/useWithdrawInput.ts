@@ -7,7 +7,7 @@ import { useLogEvent } from '@/core/tracking';
 import { inDong, leastWithdrawal, wholeOnly } from '@/core/utils';
 import { getSavingsContractWithdrawInfo } from '../../api/withdrawals';
 
-const MIN_WITHDRAW_SAVING_KAFI_DEFAULT = 50_000;
+export const MIN_WITHDRAW_SAVING_KAFI_DEFAULT = 50_000;
 
 /** Why the amount can't be taken out; "" when it can. */
 const checkValidAmount = (amount: number, available: number): string => {
