@@ -17,6 +17,8 @@ export interface SentRequest {
   path: string;
   headers: Headers;
   body: string;
+  /** Says whether the app has given it up. */
+  signal: AbortSignal;
 }
 
 /** Connects the app to a fresh back end. `sent` holds every request, oldest first. */
@@ -32,7 +34,8 @@ export const connectBackend = () => {
   let unanswered = 0;
   const answer = async (request: Request) => {
     const body = await request.clone().text();
-    sent.push({ path: new URL(request.url).pathname, headers: request.headers, body });
+    const { headers, signal } = request;
+    sent.push({ path: new URL(request.url).pathname, headers, body, signal });
     return backend.fetch(request);
   };
   globalThis.fetch = (input, init) => {

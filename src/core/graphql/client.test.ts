@@ -80,6 +80,26 @@ test('who asks again later gets an answer of now, and nothing old comes after it
   early.answer();
 });
 
+test('a server that hangs holds no more than two connections for one question, however often it is asked', async () => {
+  const hanging = [0, 1, 2].map(() => backend.holdAnswer({ operation: 'me' }));
+  const start = Date.now();
+  const clock = jest.spyOn(Date, 'now');
+  const asked: Promise<unknown>[] = [];
+  for (const [turn, { arrived }] of hanging.entries()) {
+    clock.mockReturnValue(start + turn * 1000);
+    asked.push(client.query({ query: ME }));
+    await arrived;
+  }
+  clock.mockRestore();
+  expect(sentWith('query me').map(({ signal }) => signal.aborted)).toEqual([false, true, false]);
+  // A slow server's first answer counts, and everybody gets the next one.
+  hanging[0]!.answer();
+  await asked[0];
+  hanging[2]!.answer();
+  const [first, ...others] = await Promise.all(asked);
+  expect(others).toEqual([first, first]);
+});
+
 test('slow partners leave room for what leads in', async () => {
   const ask = (place: number) =>
     client.query({

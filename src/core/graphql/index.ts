@@ -8,6 +8,7 @@ export { endWish, sentOnce, type SentOnce } from './links/requestIdLink';
 export { sendAsCustomer } from './newestToken';
 export { isRefused } from './links/refreshTokenLink';
 export { keepRoom } from './links/roomLink';
+export { isSilent } from './links/sharingLink';
 export { outcomeOf, type PartnerOutcome } from './partnerOutcome';
 export { sendOnce, type Once, type Outcome } from './sendOnce';
 export { registerClientServices, type ClientServices, type Repeated } from './services';
