@@ -31,4 +31,4 @@ export { useIsHeard, useStillness } from './useStillness';
 export { useTimeProgress } from './useTimeProgress';
 export { useAdsBannerActions } from './useAdsBannerActions';
 export { readRunningBanner, useAdsBannersInfo, type AdsBanner } from './useAdsBannersInfo';
-export { useWhile } from './useWhile';
+export { useMissing, useWhile } from './useWhile';

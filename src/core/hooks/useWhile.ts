@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { repeat } from '../reading';
 import { useAppSelector } from '../state';
-import { useLatest } from '../utils';
+import { inTime, useLatest } from '../utils';
 
 /** In ms. */
 const PAUSE = 5000;
@@ -19,3 +19,10 @@ export const useWhile = (isUnderWay: boolean, read: () => unknown) => {
   const isNeeded = isUnderWay && isFocused && !isLocked;
   useEffect(() => (isNeeded ? repeat(() => latest.current(), PAUSE) : undefined), [isNeeded, latest]);
 };
+
+/**
+ * Asks again for what a firm has not told yet, as long as the customer looks on. What hangs is not waited for, as the firm
+ * may be back by now; a late answer still counts.
+ */
+export const useMissing = (isMissing: boolean, read: () => Promise<unknown>) =>
+  useWhile(isMissing, () => inTime(() => read()).catch(() => undefined));

@@ -14,6 +14,12 @@ export type AccountState =
   /** Ready, but the login at the firm has run out. */
   | 'loggedOut';
 
+/** Somebody has told that there is one, however far its opening has come. */
+export const isAccountThere = (state: AccountState) => state !== 'unknown' && state !== 'none';
+
+/** It holds money and shares, or could. */
+export const isAccountOpen = (state: AccountState) => isAccountThere(state) && state !== 'opening';
+
 /** The account in the app itself. */
 export const ownAccountOf = ({ frsAccount: { status } }: Pick<StockState, 'frsAccount'>): AccountState => {
   if (status === undefined) return 'unknown';

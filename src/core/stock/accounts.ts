@@ -12,7 +12,7 @@ import {
   wsGraphql,
 } from '../graphql';
 import { useSending } from '../hooks/useSending';
-import { useWhile } from '../hooks/useWhile';
+import { useMissing } from '../hooks/useWhile';
 import { useVisits } from '../reading';
 import { store, useAppSelector } from '../state';
 import {
@@ -26,6 +26,7 @@ import {
   type RodizoAccount,
   type WSAccount,
 } from '../state/slices/stock';
+import { showFailure } from '../toast';
 import { inTime, type ReadState } from '../utils';
 import { brokerAccountOf, ownAccountOf, partnerAccountOf, type AccountState } from './accountStates';
 
@@ -155,40 +156,58 @@ const STATUS = { fetchAllAccount, fetchFRS, fetchWS, fetchRodizo };
 /** Reads how the accounts stand into the store. */
 export const useStockAccountStatus = () => STATUS;
 
-/** In ms: so long a screen waits for a firm. What comes later counts, too. */
-const PATIENCE = 5000;
+const FIRMS = {
+  own: { stateOf: ownAccountOf, read: fetchFRS },
+  broker: { stateOf: brokerAccountOf, read: fetchWS },
+  partner: { stateOf: partnerAccountOf, read: fetchRodizo },
+};
+type Firm = keyof typeof FIRMS;
+const ALL = Object.keys(FIRMS) as Firm[];
 
-/** In ms: then it is asked anew, as it may be back by now. */
-const UNTIL_ASKED_AGAIN = 10_000;
-
-/** Asks each firm for the account that nobody has told of yet, and waits no longer than that for any of them. */
-export const knowAccounts = async (patience = PATIENCE) => {
+/**
+ * Asks each firm for the account that nobody has told of yet, and waits no longer than 5 s for any of them. What comes
+ * later counts, too.
+ */
+export const knowAccounts = async (patience?: number, firms: readonly Firm[] = ALL) => {
   const { stock } = store.getState();
-  const ask = async (state: AccountState, read: () => Promise<unknown>) =>
-    state === 'unknown' && inTime(read, patience).catch(() => undefined);
-  await Promise.all([
-    ask(ownAccountOf(stock), fetchFRS),
-    ask(brokerAccountOf(stock), fetchWS),
-    ask(partnerAccountOf(stock), fetchRodizo),
-  ]);
+  const unknown = firms.map((firm) => FIRMS[firm]).filter(({ stateOf }) => stateOf(stock) === 'unknown');
+  await Promise.all(
+    unknown.map(({ read }) => inTime<unknown>(() => read(), patience).catch(() => undefined)),
+  );
 };
 
-/** How the three accounts stand. What is unknown is asked for on each visit, and again while the customer looks on. */
-export const useAccountStates = () => {
+/** How the own account stands, for a press that depends on it. While nobody tells, the customer hears so. */
+export const askOwnAccount = async () => {
+  await knowAccounts(undefined, ['own']);
+  const own = ownAccountOf(store.getState().stock);
+  if (own !== 'unknown') return own;
+  showFailure();
+  return undefined;
+};
+
+/**
+ * How the accounts stand. What is unknown is asked for on each visit, and again while the customer looks on. Who needs to
+ * know of some only names these, always by the same list.
+ */
+export const useAccountStates = (firms: readonly Firm[] = ALL) => {
   const own = useAppSelector(({ stock }) => ownAccountOf(stock));
   const broker = useAppSelector(({ stock }) => brokerAccountOf(stock));
   const partner = useAppSelector(({ stock }) => partnerAccountOf(stock));
+  const states: Record<Firm, AccountState> = { own, broker, partner };
   const [isAsked, setIsAsked] = useState(false);
   const retry = useCallback(async () => {
     setIsAsked(false);
-    await knowAccounts();
+    await knowAccounts(undefined, firms);
     setIsAsked(true);
-  }, []);
+  }, [firms]);
   useVisits(retry);
-  useWhile([own, broker, partner].includes('unknown'), () => knowAccounts(UNTIL_ASKED_AGAIN));
+  useMissing(
+    firms.some((firm) => states[firm] === 'unknown'),
+    () => knowAccounts(undefined, firms),
+  );
   /** What an account that is unknown is drawn as. */
   const unknown: ReadState = isAsked ? 'failed' : 'loading';
-  return { own, broker, partner, unknown, retry };
+  return { ...states, unknown, retry };
 };
 
 /** What the whole app knows of the customer's stocks from the sign-in on. */

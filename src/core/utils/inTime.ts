@@ -1,10 +1,13 @@
+/** In ms: so long a screen waits for one of several firms. Then it stands without it, and says so. */
+const PATIENCE = 5000;
+
 /**
  * What the work gives; rejects when that takes longer than `limit` milliseconds. A request that is given the signal
  * ends then, too.
  */
 export const inTime = async <Result>(
   work: (signal: AbortSignal) => Promise<Result>,
-  limit: number,
+  limit = PATIENCE,
 ): Promise<Result> => {
   const aborter = new AbortController();
   let timer: ReturnType<typeof setTimeout> | undefined;
