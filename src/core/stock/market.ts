@@ -1,8 +1,9 @@
 // Whether the market is open, what can't be done there for the time being, and how it goes as a whole.
 import { useCallback, useState } from 'react';
-import { askWS, stockGraphql, useLazyStockQuery, useLazyWSQuery, wsGraphql } from '../graphql';
+import { askStock, askWS, stockGraphql, useLazyWSQuery, wsGraphql } from '../graphql';
 import { useDisclosure } from '../hooks/useDisclosure';
 import { replaceScreen, useCloseScreen } from '../navigation';
+import { inTime } from '../utils';
 import { getMPTradingTime } from './trading';
 
 const GET_MARKET_INFORMATION = wsGraphql(`
@@ -98,21 +99,26 @@ export const useMaintenanceMode = () => {
   };
 };
 
-/** Whether the partner's whole service is under maintenance; the screen then makes way for the one that says so. */
+const askPartnerMaintenance = (signal: AbortSignal) =>
+  askStock(GET_STOCK_MAINTENANCE, { context: { fetchOptions: { signal } } });
+
+/**
+ * Whether the partner's whole service is under maintenance; the screen then makes way for the one that says so. Who doesn't
+ * answer within `patience` (in ms) has not said so.
+ */
 export const useStockMaintenance = () => {
-  const [ask] = useLazyStockQuery(GET_STOCK_MAINTENANCE);
   const closeScreen = useCloseScreen();
   const [state, setState] = useState({ isMaintenance: false, loading: false });
   const checkMaintenance = useCallback(
-    async (redirect = true) => {
+    async (redirect = true, patience?: number) => {
       setState(({ isMaintenance }) => ({ isMaintenance, loading: true }));
-      const { data } = await ask();
+      const { data } = await inTime(askPartnerMaintenance, patience).catch(() => ({ data: undefined }));
       const isMaintenance = data?.st_partner_maintenance_config?.is_maintenance ?? false;
       if (isMaintenance && redirect) closeScreen(() => replaceScreen('STMaintenanceScreen'));
       setState({ isMaintenance, loading: false });
       return isMaintenance;
     },
-    [ask, closeScreen],
+    [closeScreen],
   );
   return { checkMaintenance, ...state };
 };

@@ -1,11 +1,22 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { StockAccount, WSAccountStatus } from '@/core/constants/stock';
+import { StockAccount } from '@/core/constants/stock';
 import { navigate, replaceSteps, type RouteName, useCloseScreen, useRouteParams } from '@/core/navigation';
 import { checkRodizoFeatureWhitelist, checkRodizoWithdrawalWhitelist } from '@/core/securities';
 import { store } from '@/core/state';
 import { setHasCreateAccountReward } from '@/core/state/slices/stock';
-import { isOpeningRewarded, NO_ACCOUNT, useStockAccountStatus, useStockMaintenance } from '@/core/stock';
+import {
+  brokerAccountOf,
+  isAccountOpen,
+  isOpeningRewarded,
+  isAccountThere,
+  NO_ACCOUNT,
+  ownAccountOf,
+  partnerAccountOf,
+  useStockAccountStatus,
+  useStockMaintenance,
+} from '@/core/stock';
+import { inTime } from '@/core/utils';
 
 const handleReplaceScreen = (name: RouteName, params?: object) =>
   replaceSteps(['STStockLaunchScreen'], name, params as never);
@@ -21,39 +32,72 @@ const offerGift = () => {
   setTimeout(() => navigate('STOpenStockGift', { fromScreen: 'STPortfolioScreen' }), SLIDES_IN);
 };
 
+/** In ms: nobody looks at the logo for longer than 5 s, whoever is silent. */
+const PATIENCE = { maintenance: 1500, accounts: 3500 };
+
+/** In ms: from then on it is enough to know of one account. */
+const SOON = 1000;
+
+const accountsNow = () => {
+  const { stock } = store.getState();
+  const own = ownAccountOf(stock);
+  const broker = brokerAccountOf(stock);
+  const hasOwn = isAccountThere(own);
+  return {
+    hasOwn,
+    hasAny: hasOwn || isAccountOpen(broker) || !!stock.rodizoAccount?.custody_code,
+    isAnyUnknown: [own, broker, partnerAccountOf(stock)].includes('unknown'),
+  };
+};
+
+const openPortfolio = () => {
+  const { hideMPOrder } = store.getState().stock.disabledStockFeatures;
+  const accountType = accountsNow().hasOwn ? StockAccount.FRS : StockAccount.WS;
+  handleReplaceScreen('StockApp', {
+    screen: 'STPortfolioScreen',
+    ...(hideMPOrder && { params: { accountType, tabIndex: 0 } }),
+  });
+};
+
 /** Decides where the stock section opens, and goes there unless the customer has left. */
 export const useLaunch = () => {
   const { screenName, screenParams } = useRouteParams('STStockLaunchScreen');
   const { checkMaintenance } = useStockMaintenance();
-  const { fetchAllAccount } = useStockAccountStatus();
+  const { fetchFRS, fetchWS, fetchRodizo } = useStockAccountStatus();
   const closeScreen = useCloseScreen();
   const [isFailed, setIsFailed] = useState(false);
 
   const launch = useCallback(async () => {
-    if (await checkMaintenance()) return undefined;
+    if (await checkMaintenance(true, PATIENCE.maintenance)) return undefined;
     void checkRodizoFeatureWhitelist();
     void checkRodizoWithdrawalWhitelist();
     setIsFailed(false);
-    const [own, broker, partner] = await fetchAllAccount();
+
+    let isAnybodyThere = false;
+    const ask = async (read: () => Promise<{ error?: Error }>) => {
+      const { error } = await read();
+      isAnybodyThere ||= !error || error.message.includes(NO_ACCOUNT);
+    };
+    const choose = async () => {
+      const answers = Promise.all([fetchFRS, fetchWS, fetchRodizo].map(ask));
+      const isSilent = await inTime(() => answers, SOON).then(
+        () => false,
+        () => true,
+      );
+      if (accountsNow().hasAny && (isSilent || isAnybodyThere)) return openPortfolio;
+      await answers;
+      // Who has none is given a present for opening one, or looks around first.
+      const hasNone = isAnybodyThere && !screenName && !accountsNow().isAnyUnknown;
+      return hasNone && (await isOpeningRewarded()) ? offerGift : undefined;
+    };
+    const chosen = await inTime(choose, PATIENCE.accounts).catch(() => undefined);
     if (screenName) return () => handleReplaceScreen(screenName as RouteName, screenParams);
-
-    const { disableACBS, hideMPOrder } = store.getState().stock.disabledStockFeatures;
-    const hasOwn = !!own.data?.get_frs_stock_account?.status;
-    const hasBroker = broker.data?.get_stock_trading_account?.status === WSAccountStatus.APPROVED;
-    const hasPartner = !!partner.data?.st_partner_main_account?.custody_code;
-    const hasAccount = hasOwn || hasBroker || hasPartner;
-    const isBrokerUnread = !!broker.error && !disableACBS && !broker.error.message.includes(NO_ACCOUNT);
-    if (!hasAccount && (own.error || isBrokerUnread)) throw new Error('nobody knows of an account');
-
-    // Who has none is given a present for opening one, or looks around first.
-    if (!hasAccount) return (await isOpeningRewarded()) ? offerGift : goToDiscoveryScreen;
-    const accountType = hasOwn ? StockAccount.FRS : StockAccount.WS;
-    return () =>
-      handleReplaceScreen('StockApp', {
-        screen: 'STPortfolioScreen',
-        ...(hideMPOrder && { params: { accountType, tabIndex: 0 } }),
-      });
-  }, [checkMaintenance, fetchAllAccount, screenName, screenParams]);
+    if (chosen) return chosen;
+    if (!isAnybodyThere) throw new Error('nobody knows of an account');
+    // The portfolio names what isn't known, so that nobody is told of no account who has one.
+    const { hasAny, isAnyUnknown } = accountsNow();
+    return hasAny || isAnyUnknown ? openPortfolio : goToDiscoveryScreen;
+  }, [checkMaintenance, fetchFRS, fetchWS, fetchRodizo, screenName, screenParams]);
 
   const start = useCallback(() => {
     let isWanted = true;
