@@ -5,6 +5,7 @@ import {
   RodizoPortfolioTabIndex,
   StockAccount,
 } from '@/core/constants/stock';
+import { EndPointContext, isSilent } from '@/core/graphql';
 import { goBack, navigate, navigationRef } from '@/core/navigation';
 import { visitAgain } from '@/core/reading';
 import { store } from '@/core/state';
@@ -23,7 +24,7 @@ test('an account that could not be read is not called missing, and is there on t
   store.dispatch(setIsEnabledFRS(true));
   control.faults.add({ kind: 'failing', operation: 'get_frs_stock_account' });
   await openApp({ routes: stockPortfolioRoutes, open: [['STPortfolioScreen']] });
-  await screen.findByText('Chưa tải được tài sản');
+  await screen.findByText('Chưa tải được tài khoản chứng khoán Mavelo');
   expect(screen.queryByText('Chứng khoán Mavelo')).toBeNull();
 
   control.faults.clear();
@@ -65,6 +66,7 @@ test('sub-accounts that could not be read are not called missing in the history'
   const { control } = connectBackend();
   await clearCustomer();
   await signInAs('investor');
+  store.dispatch(setIsEnabledFRS(false));
   store.dispatch(setRodizoAccount({ custody_code: '068C000001', status: 'APPROVED' }));
   control.faults.add({ kind: 'failing', operation: 'st_partner_sub_account_assets_over_view' });
   await openApp({ routes: stockPortfolioRoutes, open: [['STHistoryScreen']] });
@@ -212,8 +214,7 @@ test('a total without the accounts at the partner says so, while the login there
 });
 
 test.each([
-  // Of their own server nobody leaves out a part.
-  ['the own account', 'get_frs_stock_account', '----'],
+  ['the own account', 'get_frs_stock_account', 'Chưa gồm tài khoản chứng khoán Mavelo, nếu có.'],
   ['accounts at the partner', 'st_partner_main_account', WITHOUT_PARTNER],
 ])('a total says so when nobody knows whether there are %s', async (_, operation, told) => {
   const { control } = connectBackend();
@@ -227,6 +228,45 @@ test.each([
   control.faults.clear();
   await act(visitAgain);
   await waitFor(() => expect(screen.queryAllByText(told)).toEqual([]));
+});
+
+test('what the firms have not told is there soon after they are back, without a press', async () => {
+  const { control } = connectBackend();
+  await clearCustomer();
+  await signInAs('investor');
+  store.dispatch(setIsEnabledFRS(true));
+  control.faults.add({ kind: 'failing', path: '/graphql/' });
+  await openApp({ routes: stockPortfolioRoutes, open: [['STPortfolioScreen']] });
+  await screen.findByText('Chưa tải được tài khoản chứng khoán Mavelo, tài khoản Rodizo, tài khoản ACBS');
+  control.faults.clear();
+  await screen.findAllByText('Rodizo thường', undefined, { timeout: 15_000 });
+  await waitFor(() => expect(screen.queryByText(/^Chưa tải được|^----/)).toBeNull());
+  screen.getAllByText('Chứng khoán Mavelo');
+  screen.getByText('Tài khoản ACBS');
+});
+
+test('a silent firm is asked one question, and its account stays', async () => {
+  const { control, sent } = connectBackend();
+  await clearCustomer();
+  await signInAs('investor');
+  store.dispatch(setIsEnabledFRS(true));
+  store.dispatch(setFRSAccountStatus({ status: FRSAccountStatus.APPROVED }));
+  const back = Promise.withResolvers<void>();
+  const path = '/graphql/frs-stock';
+  control.faults.add({ kind: 'slow', path, until: () => back.promise });
+  const { fetchFRS } = (await renderHook(useStockAccountStatus)).result.current;
+  const early = fetchFRS();
+  await waitFor(() => expect(isSilent(EndPointContext.FRSStock)).toBe(true), { timeout: 5000 });
+  await openApp({ routes: stockPortfolioRoutes, open: [['STPortfolioScreen']] });
+  await screen.findByText('Chưa gồm tài khoản chứng khoán Mavelo, nếu có.', undefined, { timeout: 15_000 });
+  screen.getByText('Chưa tải được cổ phiếu của bạn');
+  const asked = sent.filter((request) => request.path === path).map(({ body }) => body);
+  expect(new Set(asked).size).toBe(1);
+  control.faults.clear();
+  back.resolve();
+  await early;
+  await screen.findByText('VNM');
+  await waitFor(() => expect(screen.queryByText(/^Chưa gồm/)).toBeNull());
 });
 
 test('a ring whose growth could not be read tells none', async () => {

@@ -5,6 +5,7 @@ import { NO_ACCOUNT } from './accounts';
 import { useWSError } from './brokerErrors';
 import { BROKER_ACCOUNT_FIELDS, BROKER_HOLDING_FIELDS } from './brokerFields';
 import { withProportions } from './ownAssets';
+import { useView } from './view';
 import { useWatchedLists } from './watchLists';
 
 const GET_WS_MY_STOCK = wsGraphql(`
@@ -79,9 +80,7 @@ export const readBrokerWorth = async () => {
 export const useWSAssets = () => {
   const [readPending] = useLazyWSQuery(GET_WS_PENDING_TRANSACTIONS, { variables: { limit: 0 } });
   const [readAccount] = useLazyWSQuery(GET_WS_ASSET_DATA, { variables: ALL_HOLDINGS });
-  const [view, setView] = useState({
-    loading: false,
-    isRead: false,
+  const [view, fill] = useView({
     /** Missing until they are read. */
     pendingTrans: undefined as PendingBrokerOrder[] | undefined,
     buyingPower: 0,
@@ -89,26 +88,27 @@ export const useWSAssets = () => {
     totalAmount: 0,
     totalPendingAmount: 0,
   });
-  const fetchData = useCallback(async () => {
-    setView((before) => ({ ...before, loading: true }));
-    const [pending, account] = await Promise.all([readPending(), readAccount()]);
-    const orders = pending.data?.get_pending_stock_transactions;
-    const totals = account.data?.get_stock_trading_account;
-    setView((before) => ({
-      ...before,
-      loading: false,
-      ...(orders && {
-        pendingTrans: orders.docs ?? [],
-        totalPendingAmount: orders.total_pending_buy_amount ?? 0,
+  const fetchData = useCallback(
+    () =>
+      fill(async () => {
+        const [pending, account] = await Promise.all([readPending(), readAccount()]);
+        const orders = pending.data?.get_pending_stock_transactions;
+        const totals = account.data?.get_stock_trading_account;
+        return {
+          ...(orders && {
+            pendingTrans: orders.docs ?? [],
+            totalPendingAmount: orders.total_pending_buy_amount ?? 0,
+          }),
+          ...(totals && {
+            isRead: true as const,
+            totalAmount: totals.total_account_balance ?? 0,
+            buyingPower: totals.buying_power ?? 0,
+            marketValue: totals.total_available_market_value ?? 0,
+          }),
+        };
       }),
-      ...(totals && {
-        isRead: true,
-        totalAmount: totals.total_account_balance ?? 0,
-        buyingPower: totals.buying_power ?? 0,
-        marketValue: totals.total_available_market_value ?? 0,
-      }),
-    }));
-  }, [readPending, readAccount]);
+    [readPending, readAccount, fill],
+  );
   return { ...view, fetchData };
 };
 

@@ -37,5 +37,6 @@ export * from './search';
 export * from './stockChoice';
 export * from './stocks';
 export * from './trading';
+export { stateOfView } from './view';
 export * from './watchLists';
 export * from './webPages';

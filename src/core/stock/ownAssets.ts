@@ -19,17 +19,8 @@ import {
   type FrsProportion,
   type FrsStockTransaction,
 } from './ownAccount';
+import { useView } from './view';
 import { useWatchedLists } from './watchLists';
-
-/** What a view has read so far, and whether it is reading. `isRead` tells figures that are not known from those of 0. */
-const useView = <Data extends object>(initial: Data) => {
-  const [view, setView] = useState({ ...initial, loading: false, isRead: false });
-  const change = useCallback(
-    (next: Partial<typeof view>) => setView((before) => ({ ...before, ...next })),
-    [],
-  );
-  return [view, change] as const;
-};
 
 const NO_BALANCE = { growth_amount: 0, growth_rate: 0, total_account_balance: 0 };
 type UserTotalAccountBalance = { [Figure in keyof typeof NO_BALANCE]: number | null };
@@ -37,14 +28,17 @@ type UserTotalAccountBalance = { [Figure in keyof typeof NO_BALANCE]: number | n
 /** The account's worth, and what it has won or lost. */
 export const useFRSAccountBalance = () => {
   const [read] = useLazyFRSQuery(GET_FRS_ACCOUNT_BALANCE);
-  const [view, change] = useView({ balance: NO_BALANCE as UserTotalAccountBalance });
-  const fetchData = useCallback(async () => {
-    change({ loading: true });
-    const { data, error } = await read();
-    const balance = data?.get_user_total_account_balance?.payload;
-    if (error) showApiError(error);
-    change({ loading: false, ...(balance && { balance, isRead: true }) });
-  }, [read, change]);
+  const [view, fill] = useView({ balance: NO_BALANCE as UserTotalAccountBalance });
+  const fetchData = useCallback(
+    () =>
+      fill(async () => {
+        const { data, error } = await read();
+        const balance = data?.get_user_total_account_balance?.payload;
+        if (error) showApiError(error);
+        return balance ? { balance, isRead: true } : {};
+      }),
+    [read, fill],
+  );
   return { ...view, fetchData };
 };
 
@@ -62,26 +56,39 @@ const useAssets = <Pending>(readPending: () => Promise<Pending[] | undefined>) =
     variables: OF_SIX_MONTHS,
     onError: () => undefined,
   });
-  const [view, change] = useView({
-    pendingTrans: undefined as Pending[] | undefined,
+  const [{ pendingTrans, ...orders }, fillOrders] = useView({ pendingTrans: [] as Pending[] });
+  const [{ cashHolding, ...money }, fillMoney] = useView({
     cashHolding: undefined as FrsCashHoldings | undefined,
-    disposableSaving: 0,
   });
+  const [disposableSaving, setDisposableSaving] = useState(0);
   const fetchData = useCallback(async () => {
-    change({ loading: true });
-    const [pendingTrans, cash, savings] = await Promise.all([readPending(), readCash(), readSavings()]);
-    const cashHolding = cash.data?.get_frs_stock_account?.cash_holdings;
-    const disposableSaving = savings.data?.portfolio?.disposable_savings;
-    change({
-      loading: false,
-      ...(pendingTrans && { pendingTrans }),
-      ...(cashHolding && { cashHolding }),
-      ...(typeof disposableSaving === 'number' && { disposableSaving }),
-    });
-  }, [readPending, readCash, readSavings, change]);
-  const { pendingTrans, cashHolding } = view;
-  // The orders hold a part of the money: without them the total isn't known either.
-  return { ...view, pendingTrans: pendingTrans ?? [], isRead: !!pendingTrans && !!cashHolding, fetchData };
+    const addSavings = async () => {
+      const { data } = await readSavings();
+      const amount = data?.portfolio?.disposable_savings;
+      if (typeof amount === 'number') setDisposableSaving(amount);
+    };
+    await Promise.all([
+      fillOrders(async () => {
+        const found = await readPending();
+        return found ? { pendingTrans: found, isRead: true } : {};
+      }),
+      fillMoney(async () => {
+        const found = (await readCash()).data?.get_frs_stock_account?.cash_holdings;
+        return found ? { cashHolding: found, isRead: true } : {};
+      }),
+      addSavings(),
+    ]);
+  }, [readPending, readCash, readSavings, fillOrders, fillMoney]);
+  return {
+    pendingTrans,
+    cashHolding,
+    disposableSaving,
+    loading: orders.loading || money.loading,
+    // The orders hold a part of the money: without them the total isn't known either.
+    isRead: orders.isRead && money.isRead,
+    isError: orders.isError || money.isError,
+    fetchData,
+  };
 };
 
 /** Cash, savings that can be added to it, and the orders that wait at the older service. */
@@ -135,7 +142,7 @@ export const useFRSProportion = () => {
     variables: { from: 0, to: 0 },
   });
   const { watchList, watchListState, fetchWatchListData } = useWatchedLists();
-  const [view, change] = useView({
+  const [view, fill] = useView({
     /** Missing until they are known. */
     growthAmount: undefined as number | undefined,
     growthRate: undefined as number | undefined,
@@ -143,24 +150,24 @@ export const useFRSProportion = () => {
     myStocks: [] as OwnStock[],
     proportion: [] as FrsProportion[],
   });
-  const fetchData = useCallback(async () => {
-    change({ loading: true });
+  const fetchData = useCallback(() => {
     void fetchWatchListData();
-    const [account, history] = await Promise.all([readAccount(), readGrowth()]);
-    const { portfolio, proportion, cash_holdings } = account.data?.get_frs_stock_account ?? {};
-    const { total_growth: growth } = history.data?.get_frs_stock_account_total_balance_history ?? {};
-    change({
-      loading: false,
-      ...(portfolio && {
-        myStocks: withProportions(portfolio, proportion ?? []),
-        proportion: proportion ?? [],
-      }),
-      ...(!account.error && {
-        marketValue: cash_holdings?.total_available_market_value ?? 0,
-        isRead: true,
-      }),
-      ...(growth && { growthAmount: growth.growth_amount ?? 0, growthRate: growth.growth_rate ?? 0 }),
+    return fill(async () => {
+      const [account, history] = await Promise.all([readAccount(), readGrowth()]);
+      const { portfolio, proportion, cash_holdings } = account.data?.get_frs_stock_account ?? {};
+      const { total_growth: growth } = history.data?.get_frs_stock_account_total_balance_history ?? {};
+      return {
+        ...(portfolio && {
+          myStocks: withProportions(portfolio, proportion ?? []),
+          proportion: proportion ?? [],
+        }),
+        ...(!account.error && {
+          marketValue: cash_holdings?.total_available_market_value ?? 0,
+          isRead: true as const,
+        }),
+        ...(growth && { growthAmount: growth.growth_amount ?? 0, growthRate: growth.growth_rate ?? 0 }),
+      };
     });
-  }, [readAccount, readGrowth, fetchWatchListData, change]);
+  }, [readAccount, readGrowth, fetchWatchListData, fill]);
   return { ...view, watchList, watchListState, fetchData, fetchWatchListData };
 };

@@ -1,5 +1,5 @@
 // The sub-accounts at the partner, as the portfolio shows them. What can't be read stays as it was.
-import { useCallback, useMemo, useState } from 'react';
+import { useCallback, useMemo } from 'react';
 import {
   ST_PARTNER_SUB_ACCOUNT_PORTFOLIO_SORT_BY,
   ST_PARTNER_SUB_ACCOUNT_PORTFOLIO_SORT_TYPE,
@@ -7,7 +7,7 @@ import {
 import { stockGraphql, useLazyStockQuery, type ResultOf } from '../graphql';
 import { store } from '../state';
 import { setRodizoSubAccounts } from '../state/slices/stock';
-import type { ReadState } from '../utils';
+import { stateOfView, useView } from './view';
 
 const ASSET_FIELDS = `
   id
@@ -208,24 +208,18 @@ const totalsOf = (accounts: readonly Partial<PartnerSubAccount>[]) => {
 /** The sub-accounts, which also go into the store. */
 export const useRodizoAssets = () => {
   const [read] = useLazyStockQuery(GET_ST_PARTNER_SUB_ACCOUNT_ASSETS_OVER_VIEW);
-  const [view, setView] = useState({
-    loading: false,
-    isError: false,
-    isRead: false,
-    listAccount: [] as PartnerSubAccount[],
-  });
-  const fetchData = useCallback(async () => {
-    setView((before) => ({ ...before, loading: true }));
-    const { data } = await read();
-    const listAccount = data?.st_partner_sub_account_assets_over_view?.sub_account_assets_over_view;
-    if (listAccount) store.dispatch(setRodizoSubAccounts(listAccount));
-    setView((before) => ({
-      ...before,
-      loading: false,
-      isError: !listAccount,
-      ...(listAccount && { listAccount, isRead: true }),
-    }));
-  }, [read]);
+  const [view, fill] = useView({ listAccount: [] as PartnerSubAccount[] });
+  const fetchData = useCallback(
+    () =>
+      fill(async () => {
+        const { data } = await read();
+        const listAccount = data?.st_partner_sub_account_assets_over_view?.sub_account_assets_over_view;
+        if (!listAccount) return {};
+        store.dispatch(setRodizoSubAccounts(listAccount));
+        return { listAccount, isRead: true };
+      }),
+    [read, fill],
+  );
   const totalOverview = useMemo(() => totalsOf(view.listAccount), [view.listAccount]);
   return { ...view, totalOverview, fetchData };
 };
@@ -264,50 +258,40 @@ const readHoldings = (holdings: readonly PartnerHolding[]) => {
 /** What one sub-account holds. A call answers nothing when that can't be read. */
 export const useRodizoPortfolio = () => {
   const [read] = useLazyStockQuery(GET_ST_PARTNER_SUB_ACCOUNT_PORTFOLIO);
-  const [view, setView] = useState({ ...NOTHING, state: 'loading' as ReadState, loading: false });
+  const [view, fill] = useView(NOTHING);
   const fetchData = useCallback(
     async (sub_account_no: string) => {
-      setView((before) => ({
-        ...before,
-        state: before.state === 'read' ? 'read' : 'loading',
-        loading: true,
-      }));
       const input = {
         sub_account_no,
         sort_by: ST_PARTNER_SUB_ACCOUNT_PORTFOLIO_SORT_BY.ALLOCATION,
         sort_type: ST_PARTNER_SUB_ACCOUNT_PORTFOLIO_SORT_TYPE.DESC,
       };
-      const { data } = await read({ variables: { input } });
-      const holdings = data?.st_partner_sub_account_portfolio?.sub_account_portfolio;
-      const held = holdings && readHoldings(holdings);
-      setView((before) => ({
-        ...before,
-        ...held,
-        state: held || before.state === 'read' ? 'read' : 'failed',
-        loading: false,
-      }));
-      return held ?? undefined;
+      let held: typeof NOTHING | undefined;
+      await fill(async () => {
+        const { data } = await read({ variables: { input } });
+        const holdings = data?.st_partner_sub_account_portfolio?.sub_account_portfolio;
+        held = holdings ? readHoldings(holdings) : undefined;
+        return held ? { ...held, isRead: true } : {};
+      });
+      return held;
     },
-    [read],
+    [read, fill],
   );
-  return { ...view, fetchData };
+  return { ...view, state: stateOfView(view), fetchData };
 };
 
 /** One sub-account's money in detail. */
 export const useRodizoAccount = () => {
   const [read] = useLazyStockQuery(GET_ST_PARTNER_SUB_ACCOUNT_ASSET_DETAIL);
-  const [view, setView] = useState({
-    loading: false,
-    account: undefined as PartnerSubAccountDetail | undefined,
-  });
+  const [view, fill] = useView({ account: undefined as PartnerSubAccountDetail | undefined });
   const fetchData = useCallback(
-    async (sub_account_no: string) => {
-      setView((before) => ({ ...before, loading: true }));
-      const { data } = await read({ variables: { input: { sub_account_no } } });
-      const account = data?.st_partner_sub_account_asset_detail;
-      setView((before) => ({ loading: false, account: account ?? before.account }));
-    },
-    [read],
+    (sub_account_no: string) =>
+      fill(async () => {
+        const { data } = await read({ variables: { input: { sub_account_no } } });
+        const account = data?.st_partner_sub_account_asset_detail;
+        return account ? { account, isRead: true } : {};
+      }),
+    [read, fill],
   );
-  return { ...view, fetchData };
+  return { ...view, state: stateOfView(view), fetchData };
 };

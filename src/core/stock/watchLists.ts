@@ -1,5 +1,5 @@
 // The customer's lists of stocks. The servers call one a category.
-import { useCallback, useMemo, useState } from 'react';
+import { useCallback, useMemo } from 'react';
 import { LIMIT_TO_CREATE_WATCH_LIST } from '../constants/stock';
 import {
   frsGraphql,
@@ -9,7 +9,7 @@ import {
   type ResultOf,
   type VariablesOf,
 } from '../graphql';
-import type { ReadState } from '../utils/readState';
+import { stateOfView, useView } from './view';
 
 const WATCH_LIST_STOCK = frsGraphql(`
   fragment WatchListStock on FollowedStock {
@@ -194,15 +194,17 @@ export const useWatchList = () => {
 /** The customer's watch lists for a portfolio: in the customer's order, or as the server has them. */
 export const useWatchedLists = ({ limit = LIMIT_TO_CREATE_WATCH_LIST, isSorted = true } = {}) => {
   const [read] = useLazyFRSQuery(GET_WATCH_LIST_CATEGORIES);
-  const [watchList, setWatchList] = useState<WatchListCategory[]>([]);
-  const [watchListState, setState] = useState<ReadState>('loading');
-  const fetchWatchListData = useCallback(async () => {
-    const { data } = await read({ variables: { limit, skip: 0 } });
-    const lists = data?.watch_list_categories?.categories;
-    if (lists) setWatchList(isSorted ? inOrder(lists) : lists);
-    setState((before) => (lists || before === 'read' ? 'read' : 'failed'));
-  }, [read, limit, isSorted]);
-  return { watchList, watchListState, fetchWatchListData };
+  const [{ watchList, ...view }, fill] = useView({ watchList: [] as WatchListCategory[] });
+  const fetchWatchListData = useCallback(
+    () =>
+      fill(async () => {
+        const { data } = await read({ variables: { limit, skip: 0 } });
+        const lists = data?.watch_list_categories?.categories;
+        return lists ? { watchList: isSorted ? inOrder(lists) : lists, isRead: true } : {};
+      }),
+    [read, fill, limit, isSorted],
+  );
+  return { watchList, watchListState: stateOfView(view), fetchWatchListData };
 };
 
 /** Reads the stocks that stand in any of the lists. */

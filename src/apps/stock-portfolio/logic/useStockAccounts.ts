@@ -1,13 +1,15 @@
 import { useMemo } from 'react';
-import {
-  FRSAccountStatus,
-  ST_PARTNER_MAIN_ACCOUNT_STATUS,
-  StockAccount,
-  WSAccountStatus,
-} from '@/core/constants/stock';
+import { StockAccount } from '@/core/constants/stock';
 import { useCheckFRSAccessible, useCheckRodizoAccessible } from '@/core/hooks';
 import { useAppSelector } from '@/core/state';
-import type { PartnerSubAccount } from '@/core/stock';
+import {
+  brokerAccountOf,
+  isAccountOpen,
+  isAccountThere,
+  ownAccountOf,
+  partnerAccountOf,
+  type PartnerSubAccount,
+} from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { toSubAccountOption, type STAccountOption } from '@/libs/ui';
 
@@ -15,23 +17,21 @@ import { toSubAccountOption, type STAccountOption } from '@/libs/ui';
 export const useStockAccounts = () => {
   const isOwnAccessible = useCheckFRSAccessible();
   const isPartnerAccessible = useCheckRodizoAccessible();
-  const ownStatus = useAppSelector(({ stock }) => stock.frsAccount.status);
+  const own = useAppSelector(({ stock }) => ownAccountOf(stock));
+  const partner = useAppSelector(({ stock }) => partnerAccountOf(stock));
   const isEnabledFRS = useAppSelector(({ stock }) => stock.isEnabledFRS);
-  const partner = useAppSelector(({ stock }) => stock.rodizoAccount);
-  // An account has its number from its opening on, before it is linked.
-  const isApproved = partner?.status === ST_PARTNER_MAIN_ACCOUNT_STATUS.APPROVED;
-  const isLinked = isPartnerAccessible && isApproved && !!partner.custody_code;
   return {
     isOwnAccessible,
     isPartnerAccessible,
-    hasOwn: !!ownStatus,
-    /** It holds money and shares that count. */
-    isOwnActive: isEnabledFRS && ownStatus === FRSAccountStatus.APPROVED,
-    canOpenOwn: isEnabledFRS && isOwnAccessible && !ownStatus,
     /** Since the sign-in somebody has told whether there is one. */
-    isPartnerKnown: !!partner,
-    isPartnerLinked: isLinked,
-    needsPartnerLogin: isLinked && !!partner.tokenExpired,
+    isOwnKnown: own !== 'unknown',
+    isPartnerKnown: partner !== 'unknown',
+    hasOwn: isAccountThere(own),
+    /** It holds money and shares that count. */
+    isOwnActive: isEnabledFRS && own === 'ready',
+    canOpenOwn: isEnabledFRS && isOwnAccessible && own === 'none',
+    isPartnerLinked: isPartnerAccessible && (partner === 'ready' || partner === 'loggedOut'),
+    needsPartnerLogin: isPartnerAccessible && partner === 'loggedOut',
   };
 };
 
@@ -56,7 +56,7 @@ export const useAccountOptions = (
 /** The account at the broker, for customers who have one. */
 export const useBrokerOption = (): STAccountOption[] => {
   const { t } = useTranslation();
-  const status = useAppSelector(({ stock }) => stock.wsAccount.status);
-  if (status !== WSAccountStatus.APPROVED) return [];
+  const broker = useAppSelector(({ stock }) => brokerAccountOf(stock));
+  if (!isAccountOpen(broker)) return [];
   return [{ id: 'broker', type: StockAccount.WS, name: t('stock.main_portfolio.broker_account') }];
 };

@@ -1,5 +1,5 @@
-import { useFocusedRead } from '@/core/hooks';
-import type { ReadState } from '@/core/utils';
+import { useFocusedRead, useMissing } from '@/core/hooks';
+import { inTime, type ReadState } from '@/core/utils';
 
 interface View {
   isRead: boolean;
@@ -7,10 +7,14 @@ interface View {
   fetchData: () => Promise<unknown>;
 }
 
-/** Has a view of an account read on each visit of the screen, and when its tab is pulled down. */
+/**
+ * Has a view of an account read on each visit of the screen, and when its tab is pulled down. What hasn't come in time is
+ * told to be missing, and asked for again.
+ */
 export const useTabRead = ({ isRead, fetchData }: View) => {
-  const read = async () => void (await fetchData());
+  const read = async () => void (await inTime(() => fetchData()).catch(() => undefined));
   const { state: unread, refreshing, refresh, retry } = useFocusedRead(read, { about: fetchData });
   const state: ReadState = isRead ? 'read' : unread;
+  useMissing(state === 'failed', fetchData);
   return { state, retry, refresh: { refreshing, onRefresh: refresh } };
 };

@@ -1,5 +1,6 @@
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { StockAccount } from '@/core/constants/stock';
+import { useMissing } from '@/core/hooks';
 import { useShownSubAccount } from '@/core/securities';
 import { subAccountWorth, useRodizoAccount, useRodizoPortfolio } from '@/core/stock';
 import { STPortfolioTabView } from './STPortfolioTabView';
@@ -13,18 +14,20 @@ interface PartnerTabViewProps {
 /** A sub-account at the partner, read when it shows. */
 export const PartnerTabView = ({ accountId, round }: PartnerTabViewProps) => {
   useShownSubAccount(accountId);
-  const { account, loading, fetchData: readAccount } = useRodizoAccount();
+  const { account, state, fetchData: readAccount } = useRodizoAccount();
   const stocks = useRodizoPortfolio();
   const { fetchData: readStocks } = stocks;
-  useEffect(() => {
-    void readAccount(accountId);
-    void readStocks(accountId);
-  }, [accountId, round, readAccount, readStocks]);
+  const read = useCallback(
+    () => Promise.all([readAccount(accountId), readStocks(accountId)]),
+    [accountId, readAccount, readStocks],
+  );
+  useEffect(() => void read(), [round, read]);
+  useMissing(!account || stocks.state !== 'read', read);
   return (
     <STPortfolioTabView
       type={StockAccount.RODIZO}
       tabId={accountId}
-      loading={!account && (loading || stocks.loading)}
+      loading={state === 'loading'}
       total={account && subAccountWorth(account)}
       loan={account?.total_loan}
       cashValue={account?.cash}

@@ -1,8 +1,9 @@
 import { useEffect, useRef, type ComponentRef } from 'react';
 import type { ScrollView } from 'react-native';
-import { FRSAccountStatus, FRSPortfolioTabIndex, StockAccount } from '@/core/constants/stock';
+import { FRSPortfolioTabIndex, StockAccount } from '@/core/constants/stock';
 import { DocumentPath, useQueryDocument } from '@/core/cloud';
 import { useAppSelector } from '@/core/state';
+import { ownAccountOf } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { WTabBar } from '@/libs/ui';
 import { BROKER_TABS, ownTabs, partnerTabs } from '../../logic/tabs';
@@ -20,12 +21,13 @@ const useTabs = ({ account, accountId, hasHoldings }: STPortfolioTopTabbarProps)
   const { data } = useQueryDocument<{ hide_thematic_transaction_history_tab: boolean }>(
     DocumentPath.stock_thematic,
   );
-  const status = useAppSelector(({ stock }) => stock.frsAccount.status);
+  const own = useAppSelector(({ stock }) => ownAccountOf(stock));
   const isUnsupported = useAppSelector(({ stock }) => stock.disabledStockFeatures.displayWarningNotSupport);
   if (account === StockAccount.WS) return BROKER_TABS;
   if (account === StockAccount.RODIZO) return partnerTabs(accountId);
   return ownTabs({
-    isApproved: status === FRSAccountStatus.APPROVED,
+    // Only an answer takes a tab away.
+    isApproved: own === 'ready' || own === 'unknown',
     hasHoldings,
     isUnsupported,
     hidesBaskets: data.hide_thematic_transaction_history_tab,

@@ -2,7 +2,13 @@ import { useEffect } from 'react';
 import { DocumentPath, useSubscriberDocument } from '@/core/cloud';
 import { PIE_CHART_DEFAULT_DATA, StockAccount } from '@/core/constants/stock';
 import { useAppSelector } from '@/core/state';
-import { formatDataToPiceChartFRS, useFRSProportion, type FrsProportion } from '@/core/stock';
+import {
+  formatDataToPiceChartFRS,
+  isAccountThere,
+  ownAccountOf,
+  useFRSProportion,
+  type FrsProportion,
+} from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { useLogEvent } from '@/core/tracking';
 import { STWarningBox, WListState } from '@/libs/ui';
@@ -30,9 +36,9 @@ const TransferNotice = () => {
   const { data } = useSubscriberDocument<{ transfer_assets_warning: { show: boolean } }>(
     DocumentPath.stock_fractional_share_config,
   );
-  const { frsAccount, disabledStockFeatures } = useAppSelector(({ stock }) => stock);
-  const isShown = data.transfer_assets_warning?.show && frsAccount.status;
-  if (!isShown || disabledStockFeatures.disableFRSConversion) return null;
+  const hasAccount = useAppSelector(({ stock }) => isAccountThere(ownAccountOf(stock)));
+  const isOff = useAppSelector(({ stock }) => stock.disabledStockFeatures.disableFRSConversion);
+  if (!data.transfer_assets_warning?.show || !hasAccount || isOff) return null;
   return (
     <STWarningBox
       title={t('stock.transfer_warning_card.transfer_assets')}

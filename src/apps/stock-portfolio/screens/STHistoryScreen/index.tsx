@@ -3,7 +3,7 @@ import { useCallback, useState } from 'react';
 import { StockAccount } from '@/core/constants/stock';
 import { useDisclosure } from '@/core/hooks';
 import { goBack, useRouteParams, type ParamsOf } from '@/core/navigation';
-import { useRodizoAssets, useStockAccountStatus } from '@/core/stock';
+import { knowAccounts, useRodizoAssets } from '@/core/stock';
 import { useTranslation, type TextKey } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import {
@@ -43,36 +43,45 @@ const History = ({ account, kind }: { account: STAccountOption; kind: Kind }) =>
   return kind === 'money' ? <STFRSCashHistory /> : <STFRSPortfolioOrderMSTransactions />;
 };
 
+const FIRMS = ['own', 'partner'] as const;
+
 /** The accounts with a history, those at the partner first. The chosen one stays when others become known. */
 const useHistoryAccounts = () => {
+  const { t } = useTranslation();
   const accounts = useStockAccounts();
   const { listAccount, isRead, fetchData } = useRodizoAssets();
-  const { fetchFRS, fetchRodizo } = useStockAccountStatus();
-  const { isPartnerAccessible, isPartnerKnown, isPartnerLinked, needsPartnerLogin } = accounts;
-  const hasSubAccounts = isPartnerLinked && !needsPartnerLogin;
-  const readAccounts = useCallback(async () => {
-    // The sign-in reads them, unless that has failed.
-    if (!isPartnerKnown) await Promise.all([fetchFRS(), fetchRodizo()]);
-    else if (hasSubAccounts) await fetchData();
-  }, [isPartnerKnown, hasSubAccounts, fetchFRS, fetchRodizo, fetchData]);
+  const { needsPartnerLogin } = accounts;
+  const hasSubAccounts = accounts.isPartnerLinked && !needsPartnerLogin;
+  // The sign-in reads how the accounts stand, unless that has failed.
+  const readAccounts = useCallback(
+    () => Promise.all([knowAccounts(undefined, FIRMS), hasSubAccounts && fetchData()]),
+    [hasSubAccounts, fetchData],
+  );
+  const isOwnMissing = accounts.isOwnAccessible && !accounts.isOwnKnown;
+  const arePartnersMissing =
+    accounts.isPartnerAccessible && (!accounts.isPartnerKnown || (hasSubAccounts && !isRead));
   const { state, retry } = useTabRead({
-    isRead: isPartnerKnown && (isRead || !hasSubAccounts),
+    isRead: !isOwnMissing && !arePartnersMissing,
     fetchData: readAccounts,
   });
   const options = useAccountOptions(accounts, listAccount).toSorted(
     (one, other) => Number(one.type === StockAccount.FRS) - Number(other.type === StockAccount.FRS),
   );
   const [chosenId, choose] = useState<string>();
-  const lacksSubAccounts = isPartnerAccessible && options.length > 0 && state === 'failed';
+  const isAnyMissing = options.length > 0 && state === 'failed';
   // What is read meanwhile isn't replaced when the others become known.
-  if (lacksSubAccounts && !chosenId) choose(options[0]?.id);
+  if (isAnyMissing && !chosenId) choose(options[0]?.id);
+  const missing = [
+    isOwnMissing && t('stock.main_portfolio.own_account'),
+    arePartnersMissing && t('stock.main_portfolio.sub_accounts'),
+  ];
   return {
     options,
     account: options.find(({ id }) => id === chosenId) ?? options[0],
     choose,
     needsPartnerLogin,
-    /** The own account's history can be seen meanwhile. */
-    lacksSubAccounts,
+    /** The history of the others can be seen meanwhile. */
+    missing: isAnyMissing && missing.filter((one) => one !== false).join(', '),
     state,
     retry,
   };
@@ -83,8 +92,7 @@ export const STHistoryScreen = () => {
   const { t } = useTranslation();
   const asked: Partial<NonNullable<ParamsOf<'STHistoryScreen'>>> = useRouteParams('STHistoryScreen');
   const [opened, setOpened] = useState<typeof asked>();
-  const { options, account, choose, needsPartnerLogin, lacksSubAccounts, state, retry } =
-    useHistoryAccounts();
+  const { options, account, choose, needsPartnerLogin, missing, state, retry } = useHistoryAccounts();
   const [kind, setKind] = useState<Kind>('orders');
   if (asked.kind && asked !== opened) {
     setOpened(asked);
@@ -118,13 +126,7 @@ export const STHistoryScreen = () => {
             <CaretDownIcon size={16} color={themeColors.text60} />
           </TouchArea>
         )}
-        {lacksSubAccounts && (
-          <WUnread
-            what={t('stock.main_portfolio.sub_accounts')}
-            onRetry={retry}
-            testIDScreen="STHistoryScreen"
-          />
-        )}
+        {missing ? <WUnread what={missing} onRetry={retry} testIDScreen="STHistoryScreen" /> : null}
       </Box>
       {account && state !== 'loading' ? (
         <>

@@ -4,8 +4,7 @@ import { navigate } from '@/core/navigation';
 import { useRodizoLoginRequest } from '@/core/securities';
 import { store } from '@/core/state';
 import { useTranslation } from '@/core/texts';
-import { readStateOf } from '@/core/utils';
-import { Box, WListState, WUnread, type STAccountOption } from '@/libs/ui';
+import { Box, WPlaceholderRows, WUnread, type STAccountOption } from '@/libs/ui';
 import { openOwnAccount } from '../../logic/openOwnAccount';
 import { heldByBuys } from '../../logic/totals';
 import { BrokerAccountCard } from '../../components/accounts/BrokerAccountCard';
@@ -17,20 +16,23 @@ import { STPortfolioTabView } from '../../components/accounts/STPortfolioTabView
 import { TerminationCard } from './TerminationCard';
 import type { Portfolio } from './usePortfolio';
 
-const OwnTabView = ({ state, balance, holdings, assets, areHoldingsAwaited }: Portfolio['own']) => (
-  <STPortfolioTabView
-    type={StockAccount.FRS}
-    loading={areHoldingsAwaited}
-    total={balance.isRead ? balance.balance.total_account_balance : undefined}
-    cashValue={assets.cashHolding?.buying_power}
-    pendingValue={assets.isRead ? heldByBuys(assets.pendingTrans) : undefined}
-    stockValue={holdings.isRead ? holdings.marketValue : undefined}
-    growValue={balance.isRead ? balance.balance.growth_amount : undefined}
-    stocks={holdings.myStocks}
-    stocksState={readStateOf(holdings.isRead || undefined, holdings.loading || state === 'loading')}
-    onRetry={() => void holdings.fetchData()}
-  />
-);
+const OwnTabView = ({ own, retry }: Pick<Portfolio, 'own' | 'retry'>) => {
+  const { balance, holdings, holdingsState, assets } = own;
+  return (
+    <STPortfolioTabView
+      type={StockAccount.FRS}
+      loading={holdingsState === 'loading'}
+      total={balance.isRead ? balance.balance.total_account_balance : undefined}
+      cashValue={assets.cashHolding?.buying_power}
+      pendingValue={assets.isRead ? heldByBuys(assets.pendingTrans) : undefined}
+      stockValue={holdings.isRead ? holdings.marketValue : undefined}
+      growValue={balance.isRead ? balance.balance.growth_amount : undefined}
+      stocks={holdings.myStocks}
+      stocksState={holdingsState}
+      onRetry={retry}
+    />
+  );
+};
 
 /** The account at the partner, while it has to be opened, linked or logged in to. */
 const PartnerInvitation = ({ accounts }: Pick<Portfolio, 'accounts'>) => {
@@ -59,22 +61,28 @@ const PartnerInvitation = ({ accounts }: Pick<Portfolio, 'accounts'>) => {
   );
 };
 
+/** The firms that have not told of the customer's accounts, by what they would tell of. */
+const useUnread = ({ accounts, own, partner, broker }: Portfolio) => {
+  const { t } = useTranslation();
+  const isPartnerMissing = accounts.isPartnerAccessible && partner.state === 'failed';
+  const unread = [
+    accounts.isOwnAccessible && own.state === 'failed' && t('stock.main_portfolio.own_account'),
+    isPartnerMissing && t('stock.main_portfolio.sub_accounts'),
+    !broker.isOff && broker.state === 'failed' && t('stock.main_portfolio.account_at_broker'),
+  ];
+  return unread.filter((one) => one !== false).join(', ');
+};
+
 /** The customer's accounts one by one, and those that could be opened. */
 export const AccountSection = (portfolio: Portfolio) => {
-  const { accounts, own, partner, options, round, refresh } = portfolio;
+  const { accounts, own, partner, broker, options, retry } = portfolio;
   const { t } = useTranslation();
   const [chosen, setChosen] = useState<STAccountOption>();
   const current = options.find(({ id }) => id === chosen?.id) ?? options[0];
-  const hasSubAccounts = accounts.isPartnerLinked && !accounts.needsPartnerLogin;
+  const unread = useUnread(portfolio);
   return (
     <Box gap={16}>
-      {hasSubAccounts && partner.isError && !partner.isRead && (
-        <WUnread
-          what={t('stock.main_portfolio.sub_accounts')}
-          onRetry={() => void refresh()}
-          testIDScreen="STPortfolioScreen"
-        />
-      )}
+      {unread ? <WUnread what={unread} onRetry={retry} testIDScreen="STPortfolioScreen" /> : null}
       {current && (
         <STAccountTabbar
           tabs={options}
@@ -82,30 +90,23 @@ export const AccountSection = (portfolio: Portfolio) => {
           onPressTab={setChosen}
           tabContent={
             current.type === StockAccount.FRS ? (
-              <OwnTabView {...own} />
+              <OwnTabView own={own} retry={retry} />
             ) : (
-              <PartnerTabView key={current.id} accountId={current.id} round={round} />
+              <PartnerTabView key={current.id} accountId={current.id} round={partner.round} />
             )
           }
         />
       )}
-      {!current && own.state !== 'read' && (
-        <WListState
-          state={own.state}
-          what={t('stock.portfolio_asset_tab.assets')}
-          onRetry={() => void refresh()}
-          testIDScreen="STPortfolioScreen"
-        />
-      )}
+      {!current && accounts.isOwnAccessible && own.state === 'loading' && <WPlaceholderRows />}
       {!accounts.hasOwn && own.terminationReports.length > 0 && <TerminationCard />}
-      {own.state === 'read' && accounts.canOpenOwn && (
+      {accounts.canOpenOwn && (
         <STPortfolioAccountCard
           label={t('stock.main_portfolio.mavelo_account')}
           disabled
           onPressOpenAccount={openOwnAccount}
         />
       )}
-      {own.state === 'read' && <BrokerAccountCard round={round} />}
+      {!broker.isOff && broker.state === 'read' && <BrokerAccountCard {...broker} />}
       <PartnerInvitation accounts={accounts} />
     </Box>
   );

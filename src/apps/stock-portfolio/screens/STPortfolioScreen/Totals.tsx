@@ -42,12 +42,19 @@ const Parts = ({ totals, options, own, partner }: Portfolio) => {
   });
 };
 
+/** What a total names that is without some accounts. */
+const whatLacks = ({ own, partner }: Portfolio['without']) => {
+  if (own) return partner ? 'without_both' : 'without_own';
+  return partner && 'without_partner';
+};
+
 /** What all accounts are worth together. */
 export const Totals = (portfolio: Portfolio) => {
-  const { totals, options, isWithoutPartner } = portfolio;
+  const { totals, options, without } = portfolio;
   const { t } = useTranslation();
   const { isVisible, onShow, onHide } = useDisclosure();
   const isOnlyOwn = options.length === 1 && options[0]?.type === StockAccount.FRS;
+  const lacking = totals && whatLacks(without);
   const deposit = () =>
     isOnlyOwn ? navigate('STFRSDepositInfo', { from_screen: 'STPortfolioScreen' }) : onShow();
   return (
@@ -58,7 +65,7 @@ export const Totals = (portfolio: Portfolio) => {
       <STTotalAssetsCard
         totalBalance={totals?.totalBalance}
         growthValue={totals?.totalGrowthValue}
-        note={isWithoutPartner && t('stock.main_portfolio.without_partner')}
+        note={lacking && t(`stock.main_portfolio.${lacking}`)}
         onDeposit={options.length ? deposit : undefined}
       />
       {options.length > 1 && <Parts {...portfolio} />}

@@ -21,15 +21,15 @@ import { Totals } from './Totals';
 import { useAskedAccount } from './useAskedAccount';
 import { usePortfolio, type Portfolio } from './usePortfolio';
 
-const WatchLists = ({ own }: Portfolio) => {
+const WatchLists = ({ own, retry }: Portfolio) => {
   const STPortfolioWatchList = useRouteScreen('STPortfolioWatchList');
-  const { watchList: lists, watchListState, fetchWatchListData } = own.holdings;
+  const { watchList: lists } = own.holdings;
   const [selectedId, setSelectedId] = useState<string>();
   const selected = lists.find(({ id }) => id === selectedId) ?? lists[0];
   return createElement(STPortfolioWatchList, {
     watchListLabels: lists,
-    state: watchListState,
-    onRetry: () => void fetchWatchListData(),
+    state: own.watchListState,
+    onRetry: retry,
     selectedId: selected?.id,
     watchList: selected?.stocks ?? [],
     selectedLabel: selected?.name,
@@ -63,7 +63,7 @@ export const STPortfolioScreen = () => {
       >
         <STFRSConvertCard
           frsBalance={own.balance.balance.total_account_balance}
-          isBalanceAwaited={own.isBalanceAwaited}
+          isBalanceAwaited={own.balanceState === 'loading'}
         />
         <AccountSection {...portfolio} />
         {options.length > 0 && <Totals {...portfolio} />}

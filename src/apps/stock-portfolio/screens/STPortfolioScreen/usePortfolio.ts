@@ -1,92 +1,170 @@
 import { useCallback, useRef, useState } from 'react';
-import { useRefreshing, useVisits } from '@/core/hooks';
+import { useMissing, useRefreshing, useVisits } from '@/core/hooks';
+import { EndPointContext, isSilent } from '@/core/graphql';
 import {
+  brokerAccountOf,
+  isAccountOpen,
+  ownAccountOf,
+  partnerAccountOf,
+  stateOfView,
   useFRSAccountBalance,
   useFRSOrderMSAssets,
   useFRSProportion,
   useRodizoAssets,
   useStockAccountStatus,
   useTerminationReports,
+  useWSAssets,
+  type AccountState,
 } from '@/core/stock';
-import { store } from '@/core/state';
-import { useLatest, type ReadState } from '@/core/utils';
+import { store, useAppSelector } from '@/core/state';
+import { inTime, useLatest, type ReadState } from '@/core/utils';
 import { calculateTotalValues } from '../../logic/totals';
+import { useFirm } from '../../logic/useFirm';
 import { useAccountOptions, useStockAccounts } from '../../logic/useStockAccounts';
 
-const useOwnAccount = () => {
+type Figures = Parameters<typeof stateOfView>[0];
+
+/** How far an account is known: whether there is one, and the figures of one that counts. */
+const stateOfAccount = (account: AccountState, isSilent: boolean, figures?: Figures): ReadState => {
+  if (account !== 'unknown' && !figures) return 'read';
+  return stateOfView({ isRead: !!figures?.isRead, isError: isSilent || !!figures?.isError });
+};
+
+const useOwnAccount = (isActive: boolean) => {
+  const { fetchFRS } = useStockAccountStatus();
+  const account = useAppSelector(({ stock }) => ownAccountOf(stock));
+  const { isSilent: isFirmSilent, reach } = useFirm(account, fetchFRS);
   const balance = useFRSAccountBalance();
   const holdings = useFRSProportion();
   const assets = useFRSOrderMSAssets();
   const { getTerminationReports, terminationReports } = useTerminationReports();
-  const { fetchFRS } = useStockAccountStatus();
-  /** Without an answer nobody knows whether there is an account. */
-  const [state, setState] = useState<ReadState>('loading');
-  const readStatus = async () => {
-    const { error } = await fetchFRS();
-    setState((before) => (error && before !== 'read' ? 'failed' : 'read'));
+  const figures = [balance, holdings, assets];
+  const stateOf = (read?: Figures) => stateOfAccount(account, isFirmSilent, read);
+  const read = async () => {
+    const answer = reach();
+    const isFirst = !balance.isRead && !isSilent(EndPointContext.FRSStock);
+    if (isFirst || (await answer))
+      await Promise.all([answer, getTerminationReports(), ...figures.map(({ fetchData }) => fetchData())]);
   };
-  const reads = [
-    readStatus,
-    balance.fetchData,
-    holdings.fetchData,
-    assets.fetchData,
-    () => getTerminationReports(),
-  ];
+  const readMissing = async () => {
+    if (!(await reach())) return;
+    const isReady = ownAccountOf(store.getState().stock) === 'ready';
+    const missing = isReady ? figures.filter(({ isRead }) => !isRead) : [];
+    await Promise.all([
+      getTerminationReports(),
+      holdings.watchListState !== 'read' && holdings.fetchWatchListData(),
+      ...missing.map(({ fetchData }) => fetchData()),
+    ]);
+  };
+  const isKnown = account !== 'unknown' && (!isActive || figures.every(({ isRead }) => isRead));
   return {
-    state,
+    account,
+    /** Whether there is an account. */
+    state: stateOf(),
+    balanceState: stateOf(isActive ? balance : undefined),
+    holdingsState: stateOf(isActive ? holdings : undefined),
+    /** The same server keeps them. */
+    watchListState:
+      isFirmSilent && holdings.watchListState === 'loading' ? 'failed' : holdings.watchListState,
+    isComplete: isKnown && holdings.watchListState === 'read',
     balance,
     holdings,
     assets,
     terminationReports,
-    read: () => Promise.all(reads.map((one) => one())),
+    read,
+    readMissing,
+  };
+};
+
+const usePartnerAccount = () => {
+  const { fetchRodizo } = useStockAccountStatus();
+  const account = useAppSelector(({ stock }) => partnerAccountOf(stock));
+  const { isSilent: isFirmSilent, reach } = useFirm(account, fetchRodizo);
+  const assets = useRodizoAssets();
+  /** Counts when the firm was there to be asked for more. */
+  const [round, setRound] = useState(0);
+  const read = async () => {
+    if (!(await reach())) return;
+    setRound((last) => last + 1);
+    if (partnerAccountOf(store.getState().stock) === 'ready') await assets.fetchData();
+  };
+  const figures = account === 'ready' ? assets : undefined;
+  return {
+    ...assets,
+    account,
+    state: stateOfAccount(account, isFirmSilent, figures),
+    isComplete: account !== 'unknown' && (!figures || figures.isRead),
+    round,
+    read,
+  };
+};
+
+const useBrokerAccount = () => {
+  const { fetchWS } = useStockAccountStatus();
+  const isOff = useAppSelector(({ stock }) => !!stock.disabledStockFeatures.disableACBS);
+  const account = useAppSelector(({ stock }) => brokerAccountOf(stock));
+  const { isSilent: isFirmSilent, reach } = useFirm(account, fetchWS);
+  const { isRead, totalAmount, fetchData } = useWSAssets();
+  const hasAccount = isAccountOpen(account);
+  const read = async () => {
+    if (!(await reach())) return;
+    if (isAccountOpen(brokerAccountOf(store.getState().stock))) await fetchData();
+  };
+  return {
+    isOff,
+    hasAccount,
+    /** Whether there is an account. */
+    state: stateOfAccount(account, isFirmSilent),
+    total: isRead ? totalAmount : undefined,
+    isComplete: isOff || (account !== 'unknown' && (!hasAccount || isRead)),
+    read,
   };
 };
 
 /** All accounts of the customer, read on each visit. What can't be read stays as it was. */
 export const usePortfolio = () => {
   const accounts = useStockAccounts();
-  const own = useOwnAccount();
-  const partner = useRodizoAssets();
-  const { fetchRodizo, fetchWS } = useStockAccountStatus();
-  const [round, setRound] = useState(0);
+  const { isOwnAccessible, isOwnActive, isPartnerAccessible, isPartnerLinked } = accounts;
+  const own = useOwnAccount(isOwnActive);
+  const partner = usePartnerAccount();
+  const broker = useBrokerAccount();
   const isReading = useRef(false);
 
-  const readPartner = async () => {
-    await fetchRodizo();
-    const { custody_code, status, tokenExpired } = store.getState().stock.rodizoAccount ?? {};
-    if (status === 'APPROVED' && custody_code && !tokenExpired) await partner.fetchData();
-  };
   const latest = useLatest(async () => {
     if (isReading.current) return;
     isReading.current = true;
-    setRound((last) => last + 1);
-    if (!accounts.isOwnAccessible) void own.holdings.fetchWatchListData();
-    await Promise.all([
-      accounts.isOwnAccessible && own.read(),
-      accounts.isPartnerAccessible && readPartner(),
-      !store.getState().stock.disabledStockFeatures.disableACBS && fetchWS(),
-    ]);
+    if (!isOwnAccessible) void own.holdings.fetchWatchListData();
+    const readFirms = () =>
+      Promise.all([
+        isOwnAccessible && own.read(),
+        isPartnerAccessible && partner.read(),
+        !broker.isOff && broker.read(),
+      ]);
+    await inTime(readFirms).catch(() => undefined);
     isReading.current = false;
   });
   const readAll = useCallback(() => latest.current(), [latest]);
   useVisits(readAll);
   const { refreshing, handleRefreshing: refresh } = useRefreshing({ onRefreshing: readAll });
 
-  const { isOwnActive, isPartnerLinked } = accounts;
-  /** Its first answer is still to come: on the screen's first frame nothing has been asked yet. */
-  const isAwaited = (read: { isRead: boolean; loading: boolean }) =>
-    !read.isRead && (read.loading || round === 0);
-  const options = useAccountOptions(accounts, partner.listAccount);
+  const lacksOwn = isOwnAccessible && !own.isComplete;
+  const lacksPartner = isPartnerAccessible && !partner.isComplete;
+  const readMissing = () =>
+    Promise.all([
+      lacksOwn && own.readMissing(),
+      lacksPartner && partner.read(),
+      !broker.isComplete && broker.read(),
+    ]);
+  useMissing(lacksOwn || lacksPartner || !broker.isComplete, readMissing);
+  const { refreshing: isRetrying, handleRefreshing: retry } = useRefreshing({
+    onRefreshing: () => inTime(readMissing).catch(() => undefined),
+  });
 
-  const { balance, isRead: isBalanceRead } = own.balance;
-  // As long as nobody has told whether there is an account, there may be one.
-  const isOwnKnown = accounts.hasOwn || !accounts.isOwnAccessible || own.state === 'read';
-  const mayLackPartner = accounts.isPartnerAccessible && !accounts.isPartnerKnown;
-  const lacksPartner = isPartnerLinked && !partner.isRead;
-  const isKnown =
-    isOwnKnown &&
-    (!isOwnActive || isBalanceRead) &&
-    (!lacksPartner || accounts.needsPartnerLogin || partner.isError);
+  const { balance } = own.balance;
+  const ownState = isOwnAccessible ? own.balanceState : 'read';
+  const partnerState = isPartnerAccessible ? partner.state : 'read';
+  const isAwaited = [ownState, partnerState].includes('loading');
+  const isAnythingRead = own.balance.isRead || partner.isRead;
   const totals = calculateTotalValues(
     partner.totalOverview,
     isOwnActive
@@ -97,18 +175,21 @@ export const usePortfolio = () => {
         }
       : undefined,
   );
+  const isWithoutPartner = partnerState === 'failed' || (isPartnerLinked && !partner.isRead);
   return {
     accounts,
-    own: { ...own, isBalanceAwaited: isAwaited(own.balance), areHoldingsAwaited: isAwaited(own.holdings) },
+    own,
     partner,
-    options,
-    /** Missing until all accounts that count are known. */
-    totals: isKnown ? totals : undefined,
-    /** The accounts at the partner can't be read: the totals leave them out. */
-    isWithoutPartner: isKnown && (lacksPartner || mayLackPartner),
-    round,
-    refreshing,
+    broker,
+    options: useAccountOptions(accounts, partner.listAccount),
+    /** Missing until all accounts that count have been waited for. */
+    totals: isAwaited || !isAnythingRead ? undefined : totals,
+    /** What can't be read: the totals leave it out. */
+    without: { own: ownState === 'failed', partner: isWithoutPartner },
+    refreshing: refreshing || isRetrying,
     refresh,
+    /** Asks again for what is missing. */
+    retry,
   };
 };
 

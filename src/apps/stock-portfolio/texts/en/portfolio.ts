@@ -1,5 +1,6 @@
 export const portfolio = {
   main_portfolio: {
+    account_at_broker: 'your ACBS account',
     broker_account: 'ACBS account',
     title: 'My stocks',
     asset_total: 'Total assets',
@@ -15,6 +16,7 @@ export const portfolio = {
     news: 'News and notifications',
     open_account: 'Open account',
     other_account: 'Other account',
+    own_account: 'your Mavelo stock account',
     rodizo: 'Rodizo',
     show: 'Show amounts',
     sub_accounts: 'your Rodizo accounts',
@@ -24,6 +26,8 @@ export const portfolio = {
       title: 'Reports on your closed account',
     },
     update_at: 'As of {{date}}',
+    without_both: 'Without your Mavelo and Rodizo accounts, if any.',
+    without_own: 'Without your Mavelo stock account, if any.',
     without_partner: 'Without your Rodizo accounts, if any.',
   },
   frs_convert_card: {

@@ -1,5 +1,6 @@
 export const portfolio = {
   main_portfolio: {
+    account_at_broker: 'tài khoản ACBS',
     broker_account: 'Tài khoản ACBS',
     title: 'Tài sản cổ phiếu',
     asset_total: 'Tổng tài sản',
@@ -15,6 +16,7 @@ export const portfolio = {
     news: 'Tin tức và thông báo',
     open_account: 'Mở tài khoản',
     other_account: 'Đổi tài khoản',
+    own_account: 'tài khoản chứng khoán Mavelo',
     rodizo: 'Rodizo',
     show: 'Hiện số tiền',
     sub_accounts: 'tài khoản Rodizo',
@@ -24,6 +26,8 @@ export const portfolio = {
       title: 'Báo cáo tài khoản đã đóng',
     },
     update_at: 'Cập nhật ngày {{date}}',
+    without_both: 'Chưa gồm tài khoản chứng khoán Mavelo và Rodizo, nếu có.',
+    without_own: 'Chưa gồm tài khoản chứng khoán Mavelo, nếu có.',
     without_partner: 'Chưa gồm tài khoản Rodizo, nếu có.',
   },
   frs_convert_card: {

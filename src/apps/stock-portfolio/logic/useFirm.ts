@@ -1,0 +1,28 @@
+import { useCallback, useState } from 'react';
+import type { AccountState } from '@/core/stock';
+import { inTime, useLatest } from '@/core/utils';
+
+/** In ms: who has not answered by then is left out. */
+const PATIENCE = 3000;
+
+/**
+ * Asks a firm for the customer's account, and tells whether it can be asked for more. While it is silent that is its only
+ * question: a browser has six connections, and each could hang for half a minute.
+ */
+export const useFirm = (account: AccountState, readAccount: () => Promise<{ error?: Error }>) => {
+  /** How the account stood when the firm was asked in vain. */
+  const [silentAt, setSilentAt] = useState<AccountState>();
+  const latest = useLatest(account);
+  const reach = useCallback(async () => {
+    const answer = readAccount();
+    const isLate = await inTime(() => answer, PATIENCE).then(
+      () => false,
+      () => true,
+    );
+    if (isLate) setSilentAt(latest.current);
+    const { error } = await answer;
+    setSilentAt(error ? latest.current : undefined);
+    return !error || !isLate;
+  }, [readAccount, latest]);
+  return { isSilent: silentAt === account, reach };
+};
