@@ -1,6 +1,7 @@
 import { FRSAccountStatus, StockRodizoValue } from '../constants/stock';
 import { DocumentPath, useQueryDocument, useSubscriberDocument } from '../cloud';
 import { useAppSelector } from '../state';
+import { ownAccountOf } from '../stock/accountStates';
 import { makeEventNotifier } from '../utils';
 
 /** Tells that a fractional-share account has just been opened. */
@@ -21,8 +22,11 @@ export const useCheckFRSAccessible = (strict = false) => {
   const { data } = useQueryDocument<{ should_check_accessible: boolean }>(
     DocumentPath.stock_fractional_share_config,
   );
-  const status = useAppSelector((state) => state.stock.frsAccount.status);
+  // Only an answer takes the account away from who may have one.
+  const mayHaveAccount = useAppSelector(
+    ({ stock }) => ownAccountOf(stock) === 'unknown' || OWN_ACCOUNT.includes(stock.frsAccount.status ?? ''),
+  );
   const isRodizoAccessible = useCheckRodizoAccessible();
   if (data.should_check_accessible !== true) return true;
-  return OWN_ACCOUNT.includes(status ?? '') || (!strict && isRodizoAccessible);
+  return mayHaveAccount || (!strict && isRodizoAccessible);
 };

@@ -2,9 +2,10 @@
 import { useEffect, useMemo, useState } from 'react';
 import { Platform } from 'react-native';
 import { DocumentPath, useQueryDocument } from '../cloud';
-import { FrsPartnerConversionRequestStatus, FRSAccountStatus } from '../constants/stock';
+import { FrsPartnerConversionRequestStatus } from '../constants/stock';
 import { useAppSelector } from '../state';
 import type { DisabledStockFeatures } from '../state/slices/stock';
+import { ownAccountOf } from '../stock/accountStates';
 import { useFRSPortfolio, useListFrsConversion } from '../stock/ownAccount';
 
 interface Switches {
@@ -109,11 +110,11 @@ const useMayConvert = (hasOwnAccount: boolean) => {
 export const useStockDisableFeature = () => {
   const { data } = useQueryDocument<Switches>(DocumentPath.stock_disable_features);
   const { frs_trading_level = 0, ws_trading_level = 0, disable_frs_trading_by_user_level = 0 } = data;
-  const hasOwnAccount = useAppSelector(
-    (state) => state.stock.frsAccount.status === FRSAccountStatus.APPROVED,
-  );
+  const ownAccount = useAppSelector(({ stock }) => ownAccountOf(stock));
+  // Only an answer restricts who may have one.
+  const hasOwnAccount = ownAccount === 'ready' || ownAccount === 'unknown';
   const hasShares = useHasShares(disable_frs_trading_by_user_level >= 2);
-  const mayConvert = useMayConvert(hasOwnAccount);
+  const mayConvert = useMayConvert(ownAccount === 'ready');
   const disabledFeatures = useMemo(
     () => (Array.isArray(data) ? undefined : featuresOf(data, { hasOwnAccount, hasShares, mayConvert })),
     [data, hasOwnAccount, hasShares, mayConvert],

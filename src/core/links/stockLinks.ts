@@ -3,11 +3,11 @@ import {
   ST_PARTNER_MAIN_ACCOUNT_STATUS,
   STOCK_DEEP_LINK_CATEGORY,
   StockAccount,
-  WSAccountStatus,
   type STPartnerMainAccountStatus,
 } from '../constants';
 import type { RouteName } from '../navigation';
 import { store } from '../state';
+import { brokerAccountOf, isAccountOpen, isAccountThere, ownAccountOf } from '../stock/accountStates';
 import { withoutPrefix } from './constants';
 import { openScreen, type Screen } from './openScreen';
 
@@ -23,13 +23,15 @@ const EXISTING_PARTNER_ACCOUNT: readonly (STPartnerMainAccountStatus | null | un
 /** Opens a stock screen; a customer whose stock accounts are not loaded or not open gets there by the launch screen. */
 export const handleStockNavigation = (...screen: Screen): void => {
   const [name, params] = screen;
-  const { wsAccount, frsAccount, rodizoAccount } = store.getState().stock;
+  const { stock } = store.getState();
   if (PARTNER_SCREENS.includes(name)) {
-    if (EXISTING_PARTNER_ACCOUNT.includes(rodizoAccount?.status)) return openScreen('STStockLaunchScreen');
+    if (EXISTING_PARTNER_ACCOUNT.includes(stock.rodizoAccount?.status))
+      return openScreen('STStockLaunchScreen');
     openScreen('StockApp', { screen: 'STStockLaunchScreen' });
     return openScreen(...screen);
   }
-  if (wsAccount.status === WSAccountStatus.APPROVED || frsAccount?.status) return openScreen(...screen);
+  if (isAccountThere(ownAccountOf(stock)) || isAccountOpen(brokerAccountOf(stock)))
+    return openScreen(...screen);
   openScreen('STStockLaunchScreen', { screenName: name, screenParams: params });
 };
 

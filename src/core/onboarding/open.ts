@@ -1,8 +1,8 @@
 import { HOME_NON_INVEST_WALKTHROUGH, IS_SEEN_AI_INTRODUCTION, loadStorage } from '../config';
-import { FRSAccountStatus } from '../constants/stock';
 import { navigate } from '../navigation';
 import { store } from '../state';
 import { setSeenIntro } from '../state/slices/aiChat';
+import { ownAccountOf } from '../stock/accountStates';
 import { getOnboardingProduct, getSkipOnboarding } from './product';
 
 const INTRODUCTION_DELAY = 500;
@@ -21,7 +21,7 @@ export const handleOpenReferral = () => navigate('ReferralInputScreen');
 /** With an own fractional-share account the notice that these end comes first. */
 const isNoticeOutstanding = (hasNotice?: boolean) => {
   const { appSetting, stock } = store.getState();
-  return !appSetting.isSeenTurnOffFRS && !!hasNotice && stock.frsAccount.status === FRSAccountStatus.APPROVED;
+  return !appSetting.isSeenTurnOffFRS && !!hasNotice && ownAccountOf(stock) === 'ready';
 };
 
 /** Whether the customer knows the home by now: its walkthrough was shown, or it is the one of investors. */

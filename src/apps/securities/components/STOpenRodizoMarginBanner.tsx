@@ -3,6 +3,7 @@ import { DocumentPath, useSubscriberDocument } from '@/core/cloud';
 import { useCheckRodizoAccessible, useDisclosure, useSending } from '@/core/hooks';
 import { usePartnerAccount, useRequestOpenRodizoMarginAccount } from '@/core/securities';
 import { useAppSelector } from '@/core/state';
+import { isAccountThere, partnerAccountOf } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { fromCDN } from '@/core/utils';
@@ -26,7 +27,7 @@ export const STOpenRodizoMarginBanner = () => {
   const { data } = useSubscriberDocument<Entry>(DocumentPath.configs_stock_rodizo);
   const isAccessible = useCheckRodizoAccessible();
   const { hasRodizoAccount, needsLogin } = usePartnerAccount();
-  const hasApplied = useAppSelector(({ stock }) => !!stock.rodizoAccount?.status);
+  const hasApplied = useAppSelector(({ stock }) => isAccountThere(partnerAccountOf(stock)));
   const isForCustomer = useAppSelector(({ stock }) => stock.isEnabledRodizoMargin);
   const hasMargin = useAppSelector(({ stock }) =>
     stock.rodizoSubAccounts?.some(({ sub_account_type }) => sub_account_type === 'MG'),

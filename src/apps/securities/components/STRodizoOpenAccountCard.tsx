@@ -11,11 +11,13 @@ import {
   useRodizoLoginRequest,
 } from '@/core/securities';
 import { useAppSelector } from '@/core/state';
+import { useAccountStates } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box, Button, SCREEN_PADDING_HORIZONTAL, STText, underWhite } from '@/libs/ui';
 
 const FROM = 'STRodizoOpenAccountCard';
+const PARTNER = ['partner'] as const;
 
 interface CardProps {
   title: string;
@@ -104,6 +106,7 @@ export const STRodizoOpenAccountCard = () => {
   const { t } = useTranslation();
   const isAccessible = useCheckRodizoAccessible();
   const { custodyCode, needsLogin } = usePartnerAccount();
+  const { partner } = useAccountStates(PARTNER);
   const status = useAppSelector(({ stock }) => stock.rodizoAccount?.status);
   const review = useAppSelector(({ user }) => user?.kyc?.manual_review);
   const { openRodizoLoginWebView } = useRodizoLoginRequest();
@@ -124,7 +127,8 @@ export const STRodizoOpenAccountCard = () => {
         action={{ label: t('stock.create_account_cta.login'), id: 'login', isBusy, onPress: goOn }}
       />
     );
-  if (status === 'APPROVED' || !isAccessible) return null;
+  // Who may have an account is not offered one.
+  if (partner === 'unknown' || status === 'APPROVED' || !isAccessible) return null;
   if (!status) return <STRodizoNewCard />;
   const {
     content = 'stock.create_account_cta.free_trading',

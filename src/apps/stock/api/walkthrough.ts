@@ -45,9 +45,7 @@ export const useStockWalkthrough = () => {
 
   /** Nothing when the state can't be read: what is known stands then. */
   const getUserFunctionStatus = useCallback(
-    async (
-      known: Pick<StepsTaken, 'frsAccountStatus' | 'hasPinCode'>,
-    ): Promise<WalkthroughStep[] | undefined> => {
+    async (known: Pick<StepsTaken, 'hasAccount' | 'hasPinCode'>): Promise<WalkthroughStep[] | undefined> => {
       const state = (await readState()).data?.user_state;
       if (!state) return undefined;
       if (state.__typename !== 'UserState') {

@@ -1,4 +1,4 @@
-import { FRSAccountStatus, STUserFunctionStatusType } from '@/core/constants/stock';
+import { STUserFunctionStatusType } from '@/core/constants/stock';
 import type { TextKey } from '@/core/texts';
 import { fromCDN } from '@/core/utils';
 
@@ -18,7 +18,8 @@ export interface WalkthroughStep {
 }
 
 export interface StepsTaken {
-  frsAccountStatus?: string;
+  /** An own stock account. */
+  hasAccount: boolean;
   hasPinCode: boolean;
   hasDeposit: boolean;
   hasBought: boolean;
@@ -27,8 +28,7 @@ export interface StepsTaken {
 const TYPES = STUserFunctionStatusType;
 
 /** The four steps to a first stock. */
-export const stepsFor = (taken: StepsTaken): WalkthroughStep[] => {
-  const hasAccount = taken.frsAccountStatus === FRSAccountStatus.APPROVED;
+export const stepsFor = ({ hasAccount, ...taken }: StepsTaken): WalkthroughStep[] => {
   return [
     {
       type: TYPES.OPEN_MAVELO_ACCOUNT,

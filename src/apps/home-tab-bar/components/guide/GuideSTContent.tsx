@@ -16,6 +16,7 @@ import {
   STBottomSheetAccountPlaceOrder,
   Text,
   WButton,
+  WUnread,
   type STAccountOption,
 } from '@/libs/ui';
 import { useStockGuide } from '../../logic/guide/useStockGuide';
@@ -37,12 +38,18 @@ const OPENING = {
 
 type Guide = ReturnType<typeof useStockGuide>;
 
-const OpenAccount = ({ status, custodyCode, hasAccount }: Guide) => {
+const OpenAccount = ({ status, custodyCode, hasAccount, isUnknown, retry }: Guide) => {
   const { t } = useTranslation();
   const logEvent = useLogEvent();
   const { openRodizoLoginWebView } = useRodizoLoginRequest();
   const title = t('home_guide_card.st_rodizo_card_create_account_title');
   if (hasAccount) return <GuideSection variant="checked" title={title} />;
+  if (isUnknown)
+    return (
+      <GuideSection variant="uncheck" title={title}>
+        <WUnread what={t('home_guide_card.rodizo_account')} onRetry={retry} testIDScreen="home_screen" />
+      </GuideSection>
+    );
 
   const [description, cta] = OPENING[status ?? 'APPROVED'];
   const create = () => {

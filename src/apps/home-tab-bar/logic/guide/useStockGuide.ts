@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { ST_PARTNER_MAIN_ACCOUNT_STATUS } from '@/core/constants/stock';
-import { useCheckRodizoAccessible } from '@/core/hooks';
+import { useCheckRodizoAccessible, useMissing } from '@/core/hooks';
 import { useAppSelector } from '@/core/state';
-import { useRodizoAssets, useStockAccountStatus } from '@/core/stock';
+import { partnerAccountOf, useRodizoAssets, useStockAccountStatus } from '@/core/stock';
+import { inTime } from '@/core/utils';
 import { toSubAccountOption } from '@/libs/ui';
 import { useGuideReload } from './steps';
 
@@ -10,6 +10,7 @@ import { useGuideReload } from './steps';
 export const useStockGuide = () => {
   const isAccessible = useCheckRodizoAccessible();
   const account = useAppSelector(({ stock }) => stock.rodizoAccount);
+  const state = useAppSelector(({ stock }) => partnerAccountOf(stock));
   const { fetchRodizo } = useStockAccountStatus();
   const { fetchData, isRead, listAccount, totalOverview } = useRodizoAssets();
   const [isLoading, setIsLoading] = useState(false);
@@ -17,17 +18,21 @@ export const useStockGuide = () => {
   const load = async () => {
     if (!isAccessible) return;
     setIsLoading(true);
-    await Promise.allSettled([fetchRodizo(), fetchData()]);
+    await inTime<unknown>(() => Promise.all([fetchRodizo(), fetchData()])).catch(() => undefined);
     setIsLoading(false);
   };
   useGuideReload(load, isLoading);
+  const isUnknown = isAccessible && state === 'unknown';
+  useMissing(isUnknown, fetchRodizo);
 
-  const custodyCode = account?.custody_code ?? '';
-  const hasAccount = !!custodyCode && account?.status === ST_PARTNER_MAIN_ACCOUNT_STATUS.APPROVED;
+  const hasAccount = state === 'ready' || state === 'loggedOut';
   return {
     isLoading,
+    /** Nobody has told whether there is an account. */
+    isUnknown,
+    retry: () => void load(),
     status: account?.status,
-    custodyCode,
+    custodyCode: account?.custody_code ?? '',
     hasAccount,
     hasMoney: totalOverview.totalMoney > 0,
     /** Nothing while it isn't known. */

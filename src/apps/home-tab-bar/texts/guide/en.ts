@@ -43,6 +43,7 @@ export default {
     sa_card_title_1: 'Choose a savings plan',
     see: 'See',
     st: 'Stocks',
+    rodizo_account: 'your Rodizo account',
     st_card_buy_stock_description: 'Choose a company you trust',
     st_card_buy_stock_title: 'Buy a stock',
     st_card_deposit_description: 'Transfer money to your account to buy stocks',

@@ -40,6 +40,7 @@ export default {
     sa_card_title_1: 'Chọn gói tích luỹ',
     see: 'Xem',
     st: 'Cổ phiếu',
+    rodizo_account: 'tài khoản Rodizo',
     st_card_buy_stock_description: 'Chọn cổ phiếu của doanh nghiệp bạn tin tưởng',
     st_card_buy_stock_title: 'Mua cổ phiếu',
     st_card_deposit_description: 'Chuyển tiền vào tài khoản để mua cổ phiếu',

@@ -1,7 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { DocumentPath, useSubscriberDocument } from '@/core/cloud';
-import { ST_PARTNER_MAIN_ACCOUNT_STATUS } from '@/core/constants';
 import { useCheckRodizoAccessible } from '@/core/hooks';
 import {
   checkRodizoWithdrawalWhitelist,
@@ -11,17 +10,19 @@ import {
 } from '@/core/securities';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { setStartRodizoOpenAccountFrom } from '@/core/state/slices/stock';
-import { useStockAccountStatus } from '@/core/stock';
+import { useAccountStates, useStockAccountStatus } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { WButton, WUnread } from '@/libs/ui';
 import { BankItem } from './BankItem';
 import { BankSection } from './BankSection';
 
 const SCREEN = 'UpdateBankDoneScreen';
+const PARTNER = ['partner'] as const;
 
 const useSecuritiesBanks = () => {
   const dispatch = useAppDispatch();
-  const { rodizoAccount: account, isEnabledRodizoWithdrawal } = useAppSelector(({ stock }) => stock);
+  const { rodizoAccount, isEnabledRodizoWithdrawal } = useAppSelector(({ stock }) => stock);
+  const { partner, unknown, retry } = useAccountStates(PARTNER);
   const isAccessible = useCheckRodizoAccessible();
   const { fetchRodizo } = useStockAccountStatus();
   const { getRodizoBeneficiaryBankAccounts, bankAccounts, isUnread } = useRodizoBankAccounts();
@@ -36,17 +37,20 @@ const useSecuritiesBanks = () => {
     }, [fetchRodizo, getRodizoBeneficiaryBankAccounts]),
   );
 
-  const isApproved = account?.status === ST_PARTNER_MAIN_ACCOUNT_STATUS.APPROVED;
-  const mustLogIn = isApproved && !!account.tokenExpired;
+  const mustLogIn = partner === 'loggedOut';
+  const isAccountUnread = partner === 'unknown' && unknown === 'failed';
+  const readBanks = isUnread ? () => void getRodizoBeneficiaryBankAccounts() : undefined;
   const onEditRodizoBank = () => {
     if (!mustLogIn) return requestUrl();
     dispatch(setStartRodizoOpenAccountFrom(SCREEN));
-    return openRodizoLoginWebView({ from: SCREEN, custodyCode: account.custody_code ?? '' });
+    return openRodizoLoginWebView({ from: SCREEN, custodyCode: rodizoAccount?.custody_code ?? '' });
   };
   return {
-    isShown: isApproved && !!account.custody_code && isAccessible && !!isEnabledRodizoWithdrawal,
+    isShown:
+      (partner === 'ready' || mustLogIn || isAccountUnread) && isAccessible && !!isEnabledRodizoWithdrawal,
+    isAccountUnread,
     bankAccounts,
-    retry: isUnread ? () => void getRodizoBeneficiaryBankAccounts() : undefined,
+    retry: isAccountUnread ? () => void retry() : readBanks,
     mustLogIn,
     onEditRodizoBank,
     loading,
@@ -56,7 +60,8 @@ const useSecuritiesBanks = () => {
 /** The partner securities firm keeps its customers' accounts on a page of its own. */
 export const SecuritiesBanks = () => {
   const { t } = useTranslation();
-  const { isShown, bankAccounts, retry, mustLogIn, onEditRodizoBank, loading } = useSecuritiesBanks();
+  const { isShown, isAccountUnread, bankAccounts, retry, mustLogIn, onEditRodizoBank, loading } =
+    useSecuritiesBanks();
   const { data: config } = useSubscriberDocument<{ rodizo_s3_domain: string }>(
     DocumentPath.configs_stock_rodizo,
   );
@@ -80,14 +85,16 @@ export const SecuritiesBanks = () => {
         />
       ))}
       {retry && !mustLogIn ? <WUnread what={t('common.data')} onRetry={retry} testIDScreen={SCREEN} /> : null}
-      <WButton
-        minHeight={46}
-        variation={mustLogIn ? 'primary' : 'secondary'}
-        label={mustLogIn ? t('update_bank.rodizo_relogin') : edit}
-        accessibilityLabel="edit_rodizo_bank"
-        loading={loading}
-        onPress={onEditRodizoBank}
-      />
+      {isAccountUnread ? null : (
+        <WButton
+          minHeight={46}
+          variation={mustLogIn ? 'primary' : 'secondary'}
+          label={mustLogIn ? t('update_bank.rodizo_relogin') : edit}
+          accessibilityLabel="edit_rodizo_bank"
+          loading={loading}
+          onPress={onEditRodizoBank}
+        />
+      )}
     </BankSection>
   );
 };

@@ -1,10 +1,15 @@
 import { useEffect } from 'react';
 import { CaretRightIcon } from 'phosphor-react-native/src/icons/CaretRight';
 import { useCheckMFAccessible } from '@/core/funds';
-import { useCheckFRSAccessible, useCheckRodizoAccessible } from '@/core/hooks';
+import { useCheckFRSAccessible, useCheckRodizoAccessible, useSending } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
 import { store, useAppSelector } from '@/core/state';
-import { openFRSAccount, stockCreateFRSAccountFlow, useStockAccountStatus } from '@/core/stock';
+import {
+  askOwnAccount,
+  openFRSAccount,
+  stockCreateFRSAccountFlow,
+  useStockAccountStatus,
+} from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { useLogEvent } from '@/core/tracking';
@@ -53,8 +58,7 @@ const goToSavingInputAmount = () =>
 const useStockEntry = () => {
   const isPartnerOpen = useCheckRodizoAccessible();
   const hasOwnAccount = useCheckFRSAccessible(true);
-  const { isEnabledFRS, disabledStockFeatures, frsAccount } = useAppSelector((state) => state.stock);
-  const canBuy = isPartnerOpen || Boolean(frsAccount.status);
+  const { isEnabledFRS, disabledStockFeatures } = useAppSelector((state) => state.stock);
   const { fetchFRS } = useStockAccountStatus();
   useEffect(() => void fetchFRS(), [fetchFRS]);
   const goToStock = () =>
@@ -67,8 +71,12 @@ const useStockEntry = () => {
       fromScreen: 'HomeTabBar',
       onAgree: async ({ email }) => (await openFRSAccount(email)) && goToStock(),
     });
+  const [open] = useSending(async () => {
+    const account = isPartnerOpen ? 'ready' : await askOwnAccount();
+    return account && (account === 'none' ? openAccount : goToStock);
+  });
   const isOffered = !disabledStockFeatures.hideGiftReward && (hasOwnAccount || isPartnerOpen) && isEnabledFRS;
-  return { isOffered, open: canBuy ? goToStock : openAccount };
+  return { isOffered, open };
 };
 
 /** The products that the reward can be spent on. */

@@ -1,25 +1,25 @@
 import { FlatList } from 'react-native';
-import { FRSAccountStatus } from '@/core/constants/stock';
-import { useDisclosure } from '@/core/hooks';
+import { useDisclosure, useSending } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
-import { store } from '@/core/state';
-import type { WatchListCategory } from '@/core/stock';
+import { askOwnAccount, type WatchListCategory } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Center, SCREEN_PADDING_HORIZONTAL, STButton, STText, TouchArea } from '@/libs/ui';
 import { STCreateWatchListPopup } from './STCreateWatchListPopup';
 
 /** Stocks are suggested to who has an own account; who has none reads its terms first. */
-const openSuggestions = () => {
-  const hasAccount = store.getState().stock.frsAccount.status === FRSAccountStatus.APPROVED;
-  if (hasAccount) navigate('OnboardingStockCategoryScreen');
-  else navigate('OnboardingStockTAndC', { from_screen: 'STPortfolioScreen' });
+const openSuggestions = async () => {
+  const account = await askOwnAccount();
+  if (!account) return undefined;
+  if (account === 'ready') return () => navigate('OnboardingStockCategoryScreen');
+  return () => navigate('OnboardingStockTAndC', { from_screen: 'STPortfolioScreen' });
 };
 
 /** In place of lists: the way to a first one. */
 const Invitation = () => {
   const { t } = useTranslation();
   const { isVisible, onShow, onHide } = useDisclosure();
+  const [suggest] = useSending(openSuggestions);
   return (
     <Center
       minHeight={160}
@@ -40,7 +40,7 @@ const Invitation = () => {
       <TouchArea
         label={t('stock.watch_list.suggest_stocks')}
         accessibilityLabel="suggest-stocks"
-        onPress={openSuggestions}
+        onPress={suggest}
       >
         <STText semiBold color={themeColors.primary100}>
           {t('stock.watch_list.suggest_stocks')}

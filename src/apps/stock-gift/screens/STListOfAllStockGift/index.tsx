@@ -1,4 +1,5 @@
 import { useAppSelector } from '@/core/state';
+import { isAccountThere, useAccountStates } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { ScrollView, STHeader, STSafeAreaView, STText, WListState } from '@/libs/ui';
@@ -7,12 +8,16 @@ import { STGiftAssetItem, STGiftFreeStockAssetItem, STGiftItem } from '../../com
 import { useGiftList } from './useGiftList';
 import { useGiftPress } from './useGiftPress';
 
+const OWN = ['own'] as const;
+
 /** What the first steps with stocks earn, and free stocks that wait. */
 export const STListOfAllStockGift = () => {
   const { t } = useTranslation();
   const isHidden = useAppSelector(({ stock }) => stock.disabledStockFeatures.hideGiftList);
-  const hasAccount = useAppSelector(({ stock }) => !!stock.frsAccount.status);
-  const { state, rewards, rewardAssets, freeStocks, reload } = useGiftList(hasAccount);
+  const { own, unknown, retry } = useAccountStates(OWN);
+  const { rewards, rewardAssets, freeStocks, reload, ...steps } = useGiftList(isAccountThere(own));
+  // Who may have an account is promised nothing for opening one.
+  const state = own === 'unknown' ? unknown : steps.state;
   const press = useGiftPress(reload);
 
   return (
@@ -26,15 +31,16 @@ export const STListOfAllStockGift = () => {
               <WListState
                 state={state}
                 what={t('stock.stock_gift.gifts')}
-                onRetry={reload}
+                onRetry={own === 'unknown' ? () => void retry() : reload}
                 testIDScreen="st_stock_gift"
               />
             )}
-            {hasAccount
-              ? rewards?.map((one) => <STGiftItem key={one.id} item={one} onPress={press.reward} />)
-              : rewardAssets?.map((one) => (
-                  <STGiftAssetItem key={one.id} item={one} onPress={press.rewardAsset} />
-                ))}
+            {isAccountThere(own) &&
+              rewards?.map((one) => <STGiftItem key={one.id} item={one} onPress={press.reward} />)}
+            {own === 'none' &&
+              rewardAssets?.map((one) => (
+                <STGiftAssetItem key={one.id} item={one} onPress={press.rewardAsset} />
+              ))}
             {freeStocks?.map((one) => (
               <STGiftFreeStockAssetItem key={one.id} item={one} onPress={press.freeStocks} />
             ))}

@@ -1,7 +1,7 @@
 import { useSending } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
-import { store } from '@/core/state';
 import {
+  askOwnAccount,
   openFRSAccount,
   stockCreateFRSAccountFlow,
   useStockGift,
@@ -52,6 +52,16 @@ export const useGiftPress = (reload: () => void) => {
     else showError(t('stock.stock_gift.unclear'));
   });
 
+  const [freeStocks] = useSending(async ([first]: ReceivedGift[]) => {
+    if (!first?.id) return undefined;
+    const giftId = first.id;
+    const choose = () => navigate('STSelectFreeStockGift', { giftId, idType: 'gift_received_id' });
+    const account = await askOwnAccount();
+    if (account !== 'none') return account && choose;
+    // The claim itself opens the account for the shares.
+    return () => stockCreateFRSAccountFlow.start({ fromScreen: SCREEN, onAgree: choose });
+  });
+
   return {
     reward: (pressed: StockUserReward) => void reward(pressed),
     rewardAsset: (asset: StockRewardAsset) =>
@@ -59,13 +69,6 @@ export const useGiftPress = (reload: () => void) => {
         if (asset.required_action === 'CREATE_FRS_ACCOUNT') celebrate(asset);
         else take(asset.required_action);
       }),
-    freeStocks: ([first]: ReceivedGift[]) => {
-      if (!first?.id) return;
-      const giftId = first.id;
-      const choose = () => navigate('STSelectFreeStockGift', { giftId, idType: 'gift_received_id' });
-      if (store.getState().stock.frsAccount.status) choose();
-      // The claim itself opens the account for the shares.
-      else stockCreateFRSAccountFlow.start({ fromScreen: SCREEN, onAgree: choose });
-    },
+    freeStocks: (pressed: ReceivedGift[]) => void freeStocks(pressed),
   };
 };

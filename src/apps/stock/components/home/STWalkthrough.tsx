@@ -7,7 +7,7 @@ import {
   handleLogicAfterCreateFrsAccount,
   openFRSAccount,
   stockCreateFRSAccountFlow,
-  useStockAccountStatus,
+  useAccountStates,
   useUserSavingBalance,
 } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
@@ -20,23 +20,26 @@ import { WalkthroughDepositSheet } from './WalkthroughDepositSheet';
 import { WalkthroughItem } from './WalkthroughItem';
 
 const FROM = 'STHomeScreen';
+const OWN = ['own'] as const;
 
 const useSteps = (refreshing: boolean) => {
   const { getUserFunctionStatus, markUserHasCompleteOnboarding, userState } = useStockWalkthrough();
   const { getStockUserRewards, rewardedSteps } = useRewardedSteps();
   const { getUserSavingBalance, userSavingBalance } = useUserSavingBalance();
-  const { fetchFRS } = useStockAccountStatus();
-  const status = useAppSelector((state) => state.stock.frsAccount.status);
+  const { own } = useAccountStates(OWN);
+  const isKnown = own !== 'unknown';
+  const hasAccount = own === 'ready';
   const hasPinCode = useAppSelector((state) => !!state.user?.has_pin_code);
   const [steps, setSteps] = useState<WalkthroughStep[]>([]);
 
   const load = useCallback(async () => {
+    // Who may have an account is not led to opening one.
+    if (!isKnown) return;
     void getUserSavingBalance();
     void getStockUserRewards();
-    const frsAccountStatus = status ?? (await fetchFRS()).data?.get_frs_stock_account?.status ?? undefined;
-    const read = await getUserFunctionStatus({ frsAccountStatus, hasPinCode });
+    const read = await getUserFunctionStatus({ hasAccount, hasPinCode });
     if (read) setSteps(read);
-  }, [getUserSavingBalance, getStockUserRewards, getUserFunctionStatus, fetchFRS, status, hasPinCode]);
+  }, [getUserSavingBalance, getStockUserRewards, getUserFunctionStatus, isKnown, hasAccount, hasPinCode]);
   useFocusEffect(
     useCallback(() => {
       if (!refreshing) void load();
