@@ -3,7 +3,7 @@
 import { types } from 'node:util';
 import type { Customer } from './customer.ts';
 import { sha256 } from './secrets.ts';
-import { DAY } from './workingDays.ts';
+import { DAY, midnight } from './workingDays.ts';
 
 interface Kept {
   /** By the names of `defineState`. */
@@ -92,23 +92,25 @@ export const UPGRADES: readonly ((kept: Kept) => void)[] = [
         });
     }
   },
-  ({ states, customers }) => {
-    // Nobody noted whose a wallet is: money that came before its customer had a new number follows them there now.
-    const { transactions = [] } = states.get('wallet.records') ?? {};
-    const changes = states.get('identity.newContacts') ?? new Map<string, number>();
-    const owners = new Map<string, string>();
-    for (const { id, kyc, earlier_phones: [before] = [] } of customers.values()) {
-      if (kyc?.status !== 'approved') continue;
-      const orders = transactions.filter(
-        (one: { phone: string; description: string }) =>
-          one.phone === before && one.description !== 'INTEREST',
-      );
-      const changedAt = changes.get(`${id} phone`) ?? 0;
-      // What somebody else has paid in since stays where it is, with all that is there.
-      if (before && orders.length && orders.every((one: { createdAt: number }) => one.createdAt < changedAt))
-        owners.set(before, id);
+  ({ states, customers, now }) => {
+    // A wallet's account, its transactions and its bank accounts were found by the phone number at which it was opened.
+    const { accounts = new Map(), transactions = [] } = states.get('wallet.records') ?? {};
+    for (const phone of states.get('wallet.people')?.banks.keys() ?? []) {
+      const pid = `wallet-account-${accounts.size + 1}`;
+      if (!accounts.has(phone)) accounts.set(phone, { pid, phone, earning: 0, day: midnight(now) });
     }
-    if (owners.size) states.set('wallet.owners', owners);
+    for (const one of accounts.values()) one.name = one.phone;
+    for (const one of transactions) one.account = one.phone;
+    // Nobody noted whose they are: what came before a customer had a new number follows them there now.
+    for (const { id, kyc, earlier_phones: [before] = [] } of customers.values()) {
+      const changedAt = states.get('identity.newContacts')?.get(`${id} phone`) ?? 0;
+      const orders = transactions.filter(
+        (one: any) => one.account === before && one.description !== 'INTEREST',
+      );
+      // What somebody else has paid in since stays where it is, with all that is there.
+      const isTheirs = orders.length && orders.every((one: any) => one.createdAt < changedAt);
+      if (kyc?.status === 'approved' && isTheirs) accounts.get(before).ownerId = id;
+    }
   },
   ({ customers }) => {
     // Who had only typed a phone number in was shown its number at the bank, too, and may still pay there.

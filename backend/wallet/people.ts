@@ -4,6 +4,7 @@ import { defineState, type Store } from '../frame/store.ts';
 import { findCustomer } from '../identity/accounts.ts';
 import { isAccountNumber } from '../profile/bankAccounts.ts';
 import { refuseWallet } from './answers.ts';
+import { accountsAt, openAccount, ownerOf, walletRecords } from './records.ts';
 
 interface OwnBank {
   bankCode: string;
@@ -11,6 +12,7 @@ interface OwnBank {
 }
 
 const walletState = defineState('wallet.people', () => ({
+  /** By the account for which they were added. */
   banks: new Map<string, OwnBank[]>(),
   /** Phone numbers without a wallet. */
   unknown: new Set<string>(),
@@ -33,7 +35,10 @@ export const nameOf = (store: Store, phone: string) => {
 };
 
 /** Who the wallet's customer is beside the app, where letters and transfers stand. */
-export const personOf = (store: Store, phone: string) => findCustomer(store, phone)?.id ?? phone;
+export const personOf = (store: Store, name: string) => {
+  const account = walletRecords(store).accounts.get(name)!;
+  return ownerOf(store, account) ?? findCustomer(store, account.phone)?.id ?? account.phone;
+};
 
 const logoOf = (origin: string, shortName: string) =>
   `${origin}/static/mavelo-apps-v2/bank/${encodeURIComponent(shortName)}.png`;
@@ -44,7 +49,10 @@ export const payeeBanks = (origin: string) =>
     ({ shortName, name }) => ({ bankCode: shortName, bankName: name, bankUrl: logoOf(origin, shortName) }),
   );
 
-export const ownBanks = (store: Store, phone: string) => walletState(store).banks.get(phone) ?? [];
+export const ownBanks = (store: Store, phone: string) => {
+  const all = accountsAt(store, phone).flatMap(({ name }) => walletState(store).banks.get(name) ?? []);
+  return [...new Map(all.map((bank) => [bank.accountNumber, bank])).values()];
+};
 
 export const shownBanks = (store: Store, phone: string, origin: string) =>
   ownBanks(store, phone).map((bank) => ({ ...bank, bankUrl: logoOf(origin, bank.bankCode) }));
@@ -63,15 +71,8 @@ export const checkBank = (store: Store, phone: string, body: Record<string, unkn
   return isAccountNumber(account.accountNumber) ? account : refuseWallet('invalid_bank_account');
 };
 
-export const keepBank = (store: Store, phone: string, bank: OwnBank) =>
-  void walletState(store).banks.set(phone, [...ownBanks(store, phone), bank]);
-
-/** The phone numbers to which bank accounts belong. */
-export const withBanks = (store: Store) => [...walletState(store).banks.keys()];
-
-/** The bank accounts belong to the number no more. */
-export const takeBanks = (store: Store, phone: string) => {
-  const banks = ownBanks(store, phone);
-  walletState(store).banks.delete(phone);
-  return banks;
+export const keepBank = (store: Store, phone: string, bank: OwnBank) => {
+  const { banks } = walletState(store);
+  const { name } = openAccount(store, phone);
+  banks.set(name, [...(banks.get(name) ?? []), bank]);
 };

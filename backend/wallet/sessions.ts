@@ -62,9 +62,6 @@ export const refreshWallet = (store: Store, request: Request, refreshToken: unkn
 export const closeWallet = (store: Store, request: Request) =>
   void sessions(store).open.delete(claimsOf(store, request).id);
 
-/** The phone numbers of all who are signed in. */
-export const signedIn = (store: Store) => [...sessions(store).open.values()].map(({ phone }) => phone);
-
 export const endSessions = (store: Store, phone: string) => {
   const { open } = sessions(store);
   for (const [id, session] of open) if (session.phone === phone) open.delete(id);
