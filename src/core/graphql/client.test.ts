@@ -24,7 +24,10 @@ jest.mock('@/platform/settings', () => ({
 const ME = appGraphql(`query me { me { id } }`);
 const SIGN_OUT = appGraphql(`mutation { signout(input: {}) }`);
 const PING_ONCE = appGraphql(`mutation ping { ping }`);
-const FEE = stockGraphql(`query fee { order_trading_fee_rate }`);
+const SECURITIES = stockGraphql(`query securities { st_partner_main_account { id } }`);
+const SAVINGS = stockGraphql(
+  `query savings { savings_partner(code: KAFI) { ... on SavingsPartner { id } } }`,
+);
 const PING_STOCK = stockGraphql(`mutation ping { ping }`);
 
 const endSession = jest.fn();
@@ -100,27 +103,29 @@ test('a server that hangs holds no more than two connections for one question, h
   expect(others).toEqual([first, first]);
 });
 
-test('slow partners leave room for what leads in', async () => {
-  const ask = (place: number) =>
+test('a silent partner keeps neither the others nor what leads in, and has no more questions than it may', async () => {
+  const ask = (partner: 'savings' | 'st', place: number) =>
     client.query({
-      query: FEE,
+      query: partner === 'st' ? SECURITIES : SAVINGS,
       variables: { place } as never,
       context: { endPoint: EndPointContext.Stock },
     });
-  const held = [0, 1].map(() => backend.holdAnswer({ path: '/graphql/stock' }));
+  const [first, second] = [0, 1].map(() => backend.holdAnswer({ operation: 'st_partner_main_account' }));
   keepRoom(true);
-  const answers = [1, 2, 3].map(ask);
-  await Promise.all(held.map(({ arrived }) => arrived));
-  await client.query({ query: ME });
-  expect(sentWith('query fee')).toHaveLength(2);
+  const silent = [1, 2, 3].map((place) => ask('st', place));
+  await first!.arrived;
+  await Promise.all([client.query({ query: ME }), ...[1, 2, 3].map((place) => ask('savings', place))]);
+  expect(sentWith('query securities')).toHaveLength(1);
 
   // Who is through waits for nobody.
   keepRoom(false);
-  await ask(4);
-  expect(sentWith('query fee')).toHaveLength(3);
-  held.forEach(({ answer }) => answer());
-  await Promise.all(answers);
-  expect(sentWith('query fee')).toHaveLength(4);
+  await second!.arrived;
+  await Promise.all([client.query({ query: ME }), ask('savings', 4)]);
+  expect(sentWith('query securities')).toHaveLength(2);
+  first!.answer();
+  await Promise.all([silent[0], silent[2]]);
+  second!.answer();
+  await silent[1];
 });
 
 test.each(['done', 'lost'])(

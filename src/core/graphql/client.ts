@@ -20,9 +20,9 @@ export const client = new ApolloClient({
   link: ApolloLink.from([
     sharingLink,
     frameLink,
-    roomLink,
     errorLink,
     timeoutLink,
+    roomLink,
     refreshTokenLink,
     signingLink,
     outcomeLink,

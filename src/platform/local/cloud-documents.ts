@@ -1,11 +1,29 @@
 import type { CloudDocuments, CloudOrder, CloudRecord } from '../cloud-documents';
 import { followPath } from './follow-path';
+import { hasFewConnections } from '@/platform/connections';
 import { afterFrame } from '@/platform/frame';
 import { backendOrigin } from '@/platform/settings';
 
+/** Documents that hang would hold every connection that a browser has: there they wait for each other. */
+const ROOM = hasFewConnections ? 2 : Infinity;
+let underWay = 0;
+const waiting: (() => void)[] = [];
+
+const fetchInTurn = async (address: string) => {
+  if (underWay < ROOM) underWay += 1;
+  else await new Promise<void>((begin) => waiting.push(begin));
+  try {
+    return await fetch(address);
+  } finally {
+    const next = waiting.shift();
+    if (next) next();
+    else underWay -= 1;
+  }
+};
+
 const read = async <Value>(path: string): Promise<Value | undefined> => {
   await afterFrame();
-  const response = await fetch(`${backendOrigin()}/cloud/${path}`);
+  const response = await fetchInTurn(`${backendOrigin()}/cloud/${path}`);
   if (response.status === 404) return undefined;
   if (!response.ok) throw new Error(`The cloud's "${path}" answers ${response.status}.`);
   return response.json();
