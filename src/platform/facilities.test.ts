@@ -4,6 +4,7 @@ import { keyValue } from '@/platform/key-value';
 import { randomUuid } from '@/platform/random';
 import { secureStore } from '@/platform/secure-store';
 import { connectBackend } from '@/testing/backend';
+import { nextTurn } from '@/testing/turns';
 import { resolveDynamicLink } from './dynamic-links';
 
 test('texts and secrets are kept, replaced and removed', async () => {
@@ -47,6 +48,27 @@ test('documents are followed over one connection, and each change is told once',
   change('kafi', true);
   await hasTold({ zlp: [false, true], kafi: [false, true] });
   stopKafi();
+});
+
+test('what was followed before stands at once while no answer comes, and gives way to a newer one', async () => {
+  const { control, holdAnswer } = connectBackend();
+  const follow = () => {
+    const told: unknown[] = [];
+    const stop = cloudDocuments.follow('configs/kafi', (fields) => told.push(fields?.enabled));
+    return { told, stop };
+  };
+  const before = follow();
+  await waitFor(() => expect(before.told).toEqual([true]));
+  before.stop();
+  await nextTurn();
+  control.documents.change({ path: 'documents/configs/kafi', fields: { enabled: false } });
+  const late = holdAnswer({ path: '/cloud/follow' });
+  const { told, stop } = follow();
+  await late.arrived;
+  expect(told).toEqual([true]);
+  late.answer();
+  await waitFor(() => expect(told).toEqual([true, false]));
+  stop();
 });
 
 test('a collection is ordered by a field, without the records that lack it', async () => {

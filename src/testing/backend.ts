@@ -12,6 +12,7 @@ import {
 import { appGraphql, client, forgetWishes } from '@/core/graphql';
 import { store, updateUserInfo } from '@/core/state';
 import * as serverTime from '@/core/utils/serverTime';
+import { forgetFollowed } from '@/platform/local/follow-path';
 
 export interface SentRequest {
   path: string;
@@ -30,6 +31,7 @@ export const connectBackend = () => {
     .mockImplementation(() => backend.store.clock.now() + Date.now() - jest.getRealSystemTime());
   forgetWishes();
   void removeCredentials(KEYCHAIN_KEY_ORDER_PAGES);
+  forgetFollowed();
   const sent: SentRequest[] = [];
   let unanswered = 0;
   const answer = async (request: Request) => {

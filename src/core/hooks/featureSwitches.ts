@@ -1,31 +1,29 @@
 // Which product areas the configuration offers. A document that has not been read changes nothing.
 import { useEffect } from 'react';
-import { DocumentPath, useSubscriberDocument } from '../cloud';
-import { useAppDispatch, useAppSelector } from '../state';
+import { DocumentPath, followDocument } from '../cloud';
+import { store, useAppSelector } from '../state';
 import { setIsEnabledFRS } from '../state/slices/stock';
 import { updateHiddenFeatureFlag } from '../state/slices/savingKafiPartner';
 import { isCommunityOn } from '../utils';
 
+const takePartnerSavings = (fields?: { enabled?: boolean }) => {
+  if (fields) store.dispatch(updateHiddenFeatureFlag(fields.enabled !== true));
+};
+
+const takeOwnStocks = (fields?: { enabled_feature?: boolean }) => {
+  if (fields) store.dispatch(setIsEnabledFRS(!!fields.enabled_feature));
+};
+
+// The answer may come when the screens that lead in have gone: both are followed for the rest of the run.
+
 /** Follows whether savings at the partner firm are offered. */
 export const useKafiEnabled = () => {
-  const dispatch = useAppDispatch();
-  const { data } = useSubscriberDocument<{ enabled: boolean }>(DocumentPath.configs_kafi);
-  useEffect(() => {
-    if (!Array.isArray(data)) dispatch(updateHiddenFeatureFlag(data.enabled !== true));
-  }, [data, dispatch]);
-  return { enabled: data.enabled };
+  useEffect(() => followDocument(DocumentPath.configs_kafi, takePartnerSavings), []);
 };
 
 /** Follows whether fractional shares are offered. */
 export const useCheckFRSEnabled = () => {
-  const dispatch = useAppDispatch();
-  const { data } = useSubscriberDocument<{ enabled_feature: boolean }>(
-    DocumentPath.stock_fractional_share_config,
-  );
-  useEffect(() => {
-    if (!Array.isArray(data)) dispatch(setIsEnabledFRS(!!data.enabled_feature));
-  }, [data, dispatch]);
-  return { isFRSEnabled: !!data.enabled_feature };
+  useEffect(() => followDocument(DocumentPath.stock_fractional_share_config, takeOwnStocks), []);
 };
 
 /** Whether this customer sees the community; this build must also belong to the configured forum. */

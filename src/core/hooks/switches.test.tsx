@@ -4,7 +4,8 @@ import { Platform } from 'react-native';
 import { Provider } from 'react-redux';
 import { forgetCustomer, store } from '@/core/state';
 import { connectBackend, signInAs } from '@/testing/backend';
-import { setFRSAccountStatus } from '../state/slices/stock';
+import { updateKafiAccount } from '../state/slices/savingKafiPartner';
+import { clearStockSlice, setFRSAccountStatus } from '../state/slices/stock';
 import { useCheckFRSEnabled, useKafiEnabled, useStockDisableFeature } from '.';
 
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
@@ -57,17 +58,31 @@ test('whoever may only trade with shares can do so once they have been read', as
   await waitFor(() => expect(result.current.disabledFeatures).not.toHaveProperty('disableMPOrder'));
 });
 
-test('a product area that the configuration offers stays offered to the next customer', async () => {
-  configure('kafi', { enabled: true });
-  configure('stock_fractional_share_config', { enabled_feature: true });
+test('who has an account keeps it until the configuration says no, and what it offers stays for the next customer', async () => {
+  const change = (name: string, fields: Record<string, boolean>) =>
+    control.documents.change({ path: `documents/configs/${name}`, fields });
   const offered = () => {
     const { savingKafiPartner, stock } = store.getState();
     return [!savingKafiPartner.hiddenFeatureFlag, stock.isEnabledFRS];
   };
+  store.dispatch(clearStockSlice());
   expect(offered()).toEqual([false, false]);
+  store.dispatch(updateKafiAccount({ kafiAccount: { id: 'a', status: 'APPROVED' } }));
+  store.dispatch(setFRSAccountStatus({ status: 'APPROVED' }));
+  expect(offered()).toEqual([true, true]);
+  store.dispatch(forgetCustomer());
+  expect(offered()).toEqual([false, false]);
+
+  // The screen that has asked is gone when the answer comes.
   const { unmount } = await renderHook(() => [useKafiEnabled(), useCheckFRSEnabled()], { wrapper });
+  await unmount();
   await waitFor(() => expect(offered()).toEqual([true, true]));
   store.dispatch(forgetCustomer());
   expect(offered()).toEqual([true, true]);
-  await unmount();
+  change('kafi', { enabled: false });
+  change('stock_fractional_share_config', { enabled_feature: false });
+  await waitFor(() => expect(offered()).toEqual([false, false]));
+  store.dispatch(updateKafiAccount({ kafiAccount: { id: 'a', status: 'APPROVED' } }));
+  store.dispatch(setFRSAccountStatus({ status: 'APPROVED' }));
+  expect(offered()).toEqual([false, false]);
 });

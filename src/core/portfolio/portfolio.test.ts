@@ -10,7 +10,7 @@ import { portfolioBalance, portfolioInterest } from './totals';
 const backend = connectBackend();
 const state = () => store.getState();
 
-test('the total holds every product, the partners and the reward; groups only while they are offered', () => {
+test('the total holds every product, the partners and the reward; groups unless they are switched off', () => {
   store.dispatch(forgetCustomer());
   expect([portfolioBalance(state()), portfolioInterest(state())]).toEqual([0, 0]);
 
@@ -32,10 +32,10 @@ test('the total holds every product, the partners and the reward; groups only wh
   store.dispatch(
     updateKafiAccount({ kafiAccount: { portfolio: { total_amount: 90_000, total_profit: 9 } } }),
   );
-  expect([portfolioBalance(state()), portfolioInterest(state())]).toEqual([93_607, -26]);
-
-  store.dispatch(updateGSProductEnableFlag(true));
   expect([portfolioBalance(state()), portfolioInterest(state())]).toEqual([133_607, 374]);
+
+  store.dispatch(updateGSProductEnableFlag(false));
+  expect([portfolioBalance(state()), portfolioInterest(state())]).toEqual([93_607, -26]);
 });
 
 test('an interest always carries its sign', () => {

@@ -1,4 +1,5 @@
 // A browser opens only a few connections to one server, and the app follows dozens of documents: they share one.
+import { keyValue } from '@/platform/key-value';
 import { backendOrigin } from '@/platform/settings';
 import { followEvents, type ServerEvent } from '../server-events';
 
@@ -8,13 +9,38 @@ const followers = new Set<Follower>();
 let disconnect = () => {};
 let isPlanned = false;
 
+const tell = (follower: Follower, data: string) => {
+  if (follower.known === data) return;
+  follower.known = data;
+  follower.tell(JSON.parse(data));
+};
+
+/** By path: what the device keeps, as the service's own library does. */
+const kept = new Map<string, string>();
+const keyOf = (path: string) => `followed:${path}`;
+
+const keep = (path: string, data: string) => {
+  if (kept.get(path) === data) return;
+  kept.set(path, data);
+  keyValue.setItem(keyOf(path), data).catch(() => undefined);
+};
+
+/** What was heard last, maybe days ago, stands until there is an answer. */
+const tellKept = async (follower: Follower) => {
+  const data = kept.get(follower.path) ?? (await keyValue.getItem(keyOf(follower.path)).catch(() => null));
+  if (data && follower.known === undefined && followers.has(follower)) tell(follower, data);
+};
+
+/** For tests: another back end has told this phone nothing yet. */
+export const forgetFollowed = () => {
+  void keyValue.multiRemove([...kept.keys()].map(keyOf));
+  kept.clear();
+};
+
 /** A new connection sends everything again; only what is new to a follower is told. */
 const receive = ({ name, data }: ServerEvent) => {
-  for (const follower of followers) {
-    if (follower.path !== name || follower.known === data) continue;
-    follower.known = data;
-    follower.tell(JSON.parse(data));
-  }
+  keep(name, data);
+  for (const follower of followers) if (follower.path === name) tell(follower, data);
 };
 
 const connect = () => {
@@ -31,10 +57,11 @@ const planConnection = () => {
   isPlanned = true;
 };
 
-/** Hands over the value under a path now and at every change. Answers how to stop. */
+/** Hands over the value under a path now and at every change, first the one that is kept. Answers how to stop. */
 export const followPath = <Value>(path: string, onChange: (value: Value) => void): (() => void) => {
   const follower: Follower = { path, tell: onChange as Follower['tell'] };
   followers.add(follower);
+  void tellKept(follower);
   planConnection();
   return () => {
     followers.delete(follower);

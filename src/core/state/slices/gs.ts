@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { forgetCustomer, mergeField, setField } from '../shared';
+import { forgetCustomer, mergeField } from '../shared';
+import { updatePortfolio } from './portfolio';
 
 /** The group deposit that the customer is preparing. */
 export interface GSDepositInformation {
@@ -20,6 +21,8 @@ export interface GSDepositInformation {
 export interface GSState {
   isAllowedContact: boolean;
   gsProductEnableFlag: boolean;
+  /** Until the configuration has said whether groups are offered, who saves in one keeps it. */
+  isSwitchRead?: boolean;
   gsDepositInformation: GSDepositInformation | null;
 }
 
@@ -36,13 +39,21 @@ export const gsSlice = createSlice({
     updateContactsPermission: (state, { payload }: PayloadAction<Pick<GSState, 'isAllowedContact'>>) => {
       state.isAllowedContact = payload.isAllowedContact;
     },
-    updateGSProductEnableFlag: setField('gsProductEnableFlag'),
+    updateGSProductEnableFlag: (state, { payload }: PayloadAction<boolean>) => {
+      state.gsProductEnableFlag = payload;
+      state.isSwitchRead = true;
+    },
     updateGSDepositInformation: mergeField('gsDepositInformation'),
   },
   extraReducers: (builder) =>
-    builder.addCase(forgetCustomer, (state) => {
-      state.gsDepositInformation = null;
-    }),
+    builder
+      .addCase(forgetCustomer, (state) => {
+        state.gsDepositInformation = null;
+        if (!state.isSwitchRead) state.gsProductEnableFlag = false;
+      })
+      .addCase(updatePortfolio, (state, { payload }) => {
+        if (!state.isSwitchRead && payload.group_savings_balance) state.gsProductEnableFlag = true;
+      }),
 });
 
 export const gsReducer = gsSlice.reducer;

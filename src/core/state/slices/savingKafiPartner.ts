@@ -82,6 +82,8 @@ export interface SavingKafiPartnerState {
   totalEstimatedProfit: number;
   settleContractId: string;
   hiddenFeatureFlag: boolean;
+  /** Until the configuration has said whether all of this is offered, who has an account is. */
+  isSwitchRead?: boolean;
   promotion?: SavingsPromotion;
   /** By maintenance code; a code that is absent is not in maintenance. */
   maintenance: Record<string, SavingsMaintenance>;
@@ -140,6 +142,7 @@ export const savingKafiPartnerSlice = createSlice({
     },
     updateKafiAccount: (state, { payload }: PayloadAction<{ kafiAccount: SavingsAccount }>) => {
       state.kafiAccount = { ...state.kafiAccount, ...payload.kafiAccount };
+      if (!state.isSwitchRead && state.kafiAccount.id) state.hiddenFeatureFlag = false;
       countTotals(state);
     },
     updateKafiAccountBalance: (state, { payload }: PayloadAction<{ balance?: number | null }>) => {
@@ -155,6 +158,7 @@ export const savingKafiPartnerSlice = createSlice({
     updateSettleContractId: setField('settleContractId'),
     updateHiddenFeatureFlag: (state, { payload }: PayloadAction<boolean>) => {
       state.hiddenFeatureFlag = payload;
+      state.isSwitchRead = true;
       countTotals(state);
     },
     updatePromotion: (state, { payload }: PayloadAction<SavingsPromotion>) => {
@@ -166,7 +170,9 @@ export const savingKafiPartnerSlice = createSlice({
     },
   },
   extraReducers: (builder) =>
-    builder.addCase(forgetCustomer, ({ hiddenFeatureFlag }) => ({ ...initialState, hiddenFeatureFlag })),
+    builder.addCase(forgetCustomer, ({ hiddenFeatureFlag, isSwitchRead }) =>
+      isSwitchRead ? { ...initialState, hiddenFeatureFlag, isSwitchRead } : initialState,
+    ),
 });
 
 export const savingKafiPartnerReducer = savingKafiPartnerSlice.reducer;

@@ -80,6 +80,8 @@ export interface StockState {
   wsAccount: WSAccount;
   disabledStockFeatures: DisabledStockFeatures;
   isEnabledFRS: boolean;
+  /** Until the configuration has said whether the own account is offered, who has one keeps it. */
+  isFRSSwitchRead?: boolean;
   /** What an order of the own account costs, as a fraction of its value; not there until it is known. */
   frsTradingFeeRate?: number;
   rodizoAccount?: RodizoAccount;
@@ -133,6 +135,7 @@ export const stockSlice = createSlice({
   reducers: {
     setFRSAccountStatus: (state, { payload }: PayloadAction<Pick<FRSAccount, 'status'>>) => {
       state.frsAccount.status = payload.status;
+      if (!state.isFRSSwitchRead && payload.status && payload.status !== 'NEW') state.isEnabledFRS = true;
     },
     setFRSAccountPromotionType: (state, { payload }: PayloadAction<Pick<FRSAccount, 'promotionType'>>) => {
       state.frsAccount.promotionType = payload.promotionType;
@@ -161,7 +164,10 @@ export const stockSlice = createSlice({
       state.disabledStockFeatures = payload.disabledFeatures;
     },
     setDisableStockMonoFeature: mergeField('disabledStockFeatures'),
-    setIsEnabledFRS: setField('isEnabledFRS'),
+    setIsEnabledFRS: (state, { payload }: PayloadAction<boolean>) => {
+      state.isEnabledFRS = payload;
+      state.isFRSSwitchRead = true;
+    },
     updateFRSTradingFeeRate: setField('frsTradingFeeRate'),
     setIsEnabledRodizoWithdrawal: setField('isEnabledRodizoWithdrawal'),
     setIsEnabledRodizoMargin: setField('isEnabledRodizoMargin'),
@@ -185,7 +191,9 @@ export const stockSlice = createSlice({
     clearStockSlice: () => initialState,
   },
   extraReducers: (builder) =>
-    builder.addCase(forgetCustomer, ({ isEnabledFRS }) => ({ ...initialState, isEnabledFRS })),
+    builder.addCase(forgetCustomer, ({ isEnabledFRS, isFRSSwitchRead }) =>
+      isFRSSwitchRead ? { ...initialState, isEnabledFRS, isFRSSwitchRead } : initialState,
+    ),
 });
 
 export const stockReducer = stockSlice.reducer;
