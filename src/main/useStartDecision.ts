@@ -11,7 +11,13 @@ import {
 import { client, EndPointContext, getNewToken, SessionEnded } from '@/core/graphql';
 import { FIREBASE_DOMAIN, goToGiftSA, useInitialLink } from '@/core/links';
 import { navigate, navigationRef, resetTo } from '@/core/navigation';
-import { checkZLPUserLogged, GET_BASIC_USER_INFO, useOnLoginSuccess } from '@/core/session';
+import {
+  checkZLPUserLogged,
+  forgetWalletCustomer,
+  GET_BASIC_USER_INFO,
+  logout,
+  useOnLoginSuccess,
+} from '@/core/session';
 import { getSystemMaintenance } from '@/core/system';
 import { store, useAppSelector } from '@/core/state';
 import { useLogOpenApp } from '@/core/tracking';
@@ -74,17 +80,18 @@ export const useStartDecision = () => {
   const findInitialLink = useInitialLink();
   const onLoginSuccess = useOnLoginSuccess();
   const lastDecision = useRef(Promise.resolve());
-  const [hasFailed, setHasFailed] = useState(false);
+  const [failed, setFailed] = useState<'own' | 'wallet'>();
   const [attempt, setAttempt] = useState(1);
 
   const decide = useEffectEvent(async () => {
-    setHasFailed(false);
+    setFailed(undefined);
     logOpenApp();
-    if (await checkZLPUserLogged()) return resetTo('ZLPHomeScreen');
+    const isInWallet = await checkZLPUserLogged();
+    if (isInWallet) return resetTo('ZLPHomeScreen');
     const link = await inTime(findInitialLink, LINK_PATIENCE).catch(() => undefined);
     try {
       const session = await storedSession();
-      if (!session) return leadOn(link);
+      if (!session) return isInWallet === false || isGiftLink(link) ? leadOn(link) : setFailed('wallet');
       // Has it there when the customer is known.
       import('./signInLoads').catch(() => undefined);
       const user = await resume(session);
@@ -92,7 +99,7 @@ export const useStartDecision = () => {
       await onLoginSuccess({ user, method: 'phone', ip_address: user.ip_address ?? '' });
     } catch (error) {
       if (error instanceof SessionEnded) leadOn(link);
-      else setHasFailed(true);
+      else setFailed('own');
     }
   });
 
@@ -102,5 +109,10 @@ export const useStartDecision = () => {
     lastDecision.current = lastDecision.current.then(() => (mayDecide() ? decide() : undefined));
   }, [isConnected, attempt]);
 
-  return { hasFailed, retry: () => setAttempt(attempt + 1) };
+  const signOut = async () => {
+    if (failed === 'own') return logout();
+    await forgetWalletCustomer();
+    resetTo('WelcomeScreen');
+  };
+  return { hasFailed: !!failed, retry: () => setAttempt(attempt + 1), signOut };
 };

@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import {
   getCredentials,
   hmac256,
@@ -9,6 +10,7 @@ import {
   ZLP_KEYCHAIN_KEY_REFRESH_TOKEN,
 } from '@/core/config';
 import { store } from '@/core/state';
+import { PATIENCE } from '@/core/utils';
 import { connectBackend } from '@/testing/backend';
 import { checkZLPUserLogged } from '.';
 
@@ -57,11 +59,25 @@ test('only a mode that is switched off forgets the session', async () => {
   expect(await checkZLPUserLogged()).toBe(false);
   expect(await stored()).toEqual([PHONE, 'r1']);
 
-  refused.control.faults.add({ kind: 'failing', path: '/cloud', times: 1 });
-  expect(await checkZLPUserLogged()).toBe(false);
+  const failing = await connect(500);
+  expect(await checkZLPUserLogged()).toBeUndefined();
   expect(await stored()).toEqual([PHONE, 'r1']);
 
-  enable(refused, false);
+  enable(failing, false);
   expect(await checkZLPUserLogged()).toBe(false);
   expect(await stored()).toEqual([null, '']);
+});
+
+test('a silent configuration lets who has a session in, and ends it when it says no at last', async () => {
+  const backend = await connect();
+  enable(backend, false);
+  const late = backend.holdAnswer({ path: '/cloud/documents/configs/zlp' });
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] });
+  const isLogged = checkZLPUserLogged();
+  await jest.advanceTimersByTimeAsync(PATIENCE);
+  jest.useRealTimers();
+  expect(await isLogged).toBe(true);
+  late.answer();
+  await waitFor(async () => expect(await stored()).toEqual([null, '']));
+  expect(store.getState().zlp.accessToken).toBe('');
 });

@@ -8,15 +8,13 @@ import {
   ZLP_KEYCHAIN_KEY_ACCESS_TOKEN,
   ZLP_KEYCHAIN_KEY_REFRESH_TOKEN,
 } from '../config';
+import { resetTo } from '../navigation';
 import { store } from '../state';
 import { reset, saveAccessToken, savePhone } from '../state/slices/zlp';
 import { resetUser } from '../support-chat';
-import { inTime } from '../utils';
+import { inTime, PATIENCE, sharedAnswer } from '../utils';
 import { attempt } from './loaders';
-import { keepTokens, refreshToken } from './walletApi';
-
-/** The start of the app waits for the answer. */
-const PATIENCE = 5000;
+import { keepTokens, refreshToken, WalletSessionEnded } from './walletApi';
 
 const readStored = () =>
   Promise.all([
@@ -36,23 +34,49 @@ export const forgetWalletCustomer = async () => {
   ]);
 };
 
-const restore = async (): Promise<boolean> => {
-  const stored = await readStored();
-  if (!stored.some(Boolean)) return false;
-  const readConfig = () => getCollections<{ enable_flag: boolean }>(DocumentPath.configs_zlp);
-  const config = await inTime(readConfig, PATIENCE);
-  if (!config?.enable_flag) {
-    await forgetWalletCustomer();
-    return false;
-  }
-  const [accessToken, phone, refresh] = stored;
-  if (!accessToken || !phone || !refresh) return false;
+/** A start that is tried again finds the answer that the first one has not waited for. */
+const renew = sharedAnswer(async () => {
+  const [, phone, refresh] = await readStored();
   const tokens = await refreshToken(refresh);
+  // Who has signed out meanwhile stays out.
+  if ((await getCredentials(ZLP_KEYCHAIN_KEY_REFRESH_TOKEN)) !== refresh || !phone) return false;
   await keepTokens(phone, tokens);
   store.dispatch(saveAccessToken(tokens.accessToken));
   store.dispatch(savePhone(phone));
   return true;
+});
+
+interface Switch {
+  enable_flag?: boolean;
+}
+const isOn = (config?: Switch) => config?.enable_flag === true;
+
+/** Who was let in before the configuration has said that the mode is off leaves it then. */
+const takeLateSwitch = async (config?: Switch) => {
+  if (isOn(config) || !store.getState().zlp.accessToken) return;
+  await forgetWalletCustomer();
+  resetTo('WelcomeScreen');
 };
 
-/** Restores the session of the wallet mode; answers whether there is one. A failure leaves what is stored. */
-export const checkZLPUserLogged = (): Promise<boolean> => restore().catch(() => false);
+const restore = async (): Promise<boolean> => {
+  const stored = await readStored();
+  if (!stored.some(Boolean)) return false;
+  const config = getCollections<Switch>(DocumentPath.configs_zlp);
+  // Until the configuration says something, who has a session may use it.
+  const isOffered = await inTime(() => config.then(isOn), PATIENCE).catch(() => undefined);
+  if (isOffered === false) {
+    await forgetWalletCustomer();
+    return false;
+  }
+  if (!stored.every(Boolean)) return false;
+  const isRestored = await inTime(renew, PATIENCE);
+  if (isOffered === undefined) config.then(takeLateSwitch).catch(() => undefined);
+  return isRestored;
+};
+
+/**
+ * Restores the session of the wallet mode; answers whether there is one, and nothing when the wallet doesn't say. A failure
+ * leaves what is stored.
+ */
+export const checkZLPUserLogged = (): Promise<boolean | undefined> =>
+  restore().catch((error: unknown) => (error instanceof WalletSessionEnded ? false : undefined));

@@ -1,5 +1,5 @@
-/** In ms: so long a screen waits for one of several firms. Then it stands without it, and says so. */
-const PATIENCE = 5000;
+/** In ms: so long a screen waits for each firm. Then it goes on, says what is missing, and asks again. */
+export const PATIENCE = 5000;
 
 /**
  * What the work gives; rejects when that takes longer than `limit` milliseconds. A request that is given the signal

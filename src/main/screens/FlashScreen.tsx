@@ -1,7 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { navigate } from '@/core/navigation';
-import { logout } from '@/core/session';
 import { store } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { Button } from '@/libs/ui';
@@ -9,12 +8,12 @@ import { FailedPage } from '../FailedPage';
 import { useStartDecision } from '../useStartDecision';
 import { LaunchScreen } from './LaunchScreen';
 
-const SignOutButton = () => {
+const SignOutButton = ({ signOut }: { signOut: () => Promise<void> }) => {
   const { t } = useTranslation();
   const [isSigningOut, setIsSigningOut] = useState(false);
-  const signOut = () => {
+  const press = () => {
     setIsSigningOut(true);
-    void logout();
+    void signOut();
   };
   return (
     <Button
@@ -22,7 +21,7 @@ const SignOutButton = () => {
       variation="secondary"
       label={t('start_error.sign_out')}
       loading={isSigningOut}
-      onPress={signOut}
+      onPress={press}
     />
   );
 };
@@ -46,12 +45,12 @@ const useWayOn = () => {
 /** The first screen: it shows that the app is starting, and leads on. */
 export const FlashScreen = () => {
   const { t } = useTranslation();
-  const { hasFailed, retry } = useStartDecision();
+  const { hasFailed, retry, signOut } = useStartDecision();
   useWayOn();
   if (!hasFailed) return <LaunchScreen />;
   return (
     <FailedPage title={t('start_error.title')} body={t('start_error.body')} onRetry={retry}>
-      <SignOutButton />
+      <SignOutButton signOut={signOut} />
     </FailedPage>
   );
 };
