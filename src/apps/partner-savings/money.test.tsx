@@ -15,6 +15,7 @@ import { toastConfig } from '@/libs/ui';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { typeDigits } from '@/testing/numberPad';
 import { openApp, openScreens } from '@/testing/openApp';
+import { settled } from '@/testing/turns';
 import { seededCustomers } from '../../../backend/index';
 import { openContract } from '../../../backend/partner-savings/contracts';
 import { openAccount, PARTNER_ACTOR } from '../../../backend/partner-savings/opening';
@@ -142,8 +143,20 @@ test('who saves at the partner isn’t asked to begin when the contracts can’t
   saveAtPartner(backend, customerId, K90, 5_000_000);
   backend.control.faults.add({ kind: 'failing', operation: 'savings_contracts' });
   await open('SCLendingHomeScreen', {});
-  await screen.findByText('Thử lại');
-  expect(screen.queryByText(/Bắt đầu khoản tích luỹ đầu tiên/)).toBeNull();
+  await screen.findByText('Nạp thêm');
+  await settled(backend);
+  expect(screen.queryByText(/Bắt đầu khoản tích luỹ đầu tiên|các bước mở tài khoản/)).toBeNull();
+});
+
+test('who may have an account at a silent partner is told that it is not known, and of no steps to one', async () => {
+  store.dispatch(forgetCustomer());
+  await signInAs('invested');
+  backend.control.faults.add({ kind: 'failing', operation: 'savings_account' });
+  await open('SCLendingHomeScreen', {});
+  await screen.findByText('Chưa tải được tài khoản Kafi của bạn');
+  backend.control.faults.clear();
+  await press('Thử lại');
+  await screen.findByText('Nạp thêm');
 });
 
 test('maintenance that has ended since the sign-in holds up no money', async () => {

@@ -78,6 +78,8 @@ export default {
     error_network: {
       loss_network: 'No connection',
       loss_network_description: 'Check your Wi-Fi or mobile data.',
+      no_answer: 'Could not load your data',
+      no_answer_description: 'The server has not answered. Please try again in a few minutes.',
       retry_cta_label: 'Try again',
     },
     require_pincode_alert: {

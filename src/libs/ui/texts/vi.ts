@@ -76,6 +76,8 @@ export default {
     error_network: {
       loss_network: 'Mất kết nối mạng',
       loss_network_description: 'Hãy kiểm tra Wi-Fi hoặc dữ liệu di động.',
+      no_answer: 'Chưa tải được dữ liệu',
+      no_answer_description: 'Máy chủ chưa trả lời. Hãy thử lại sau ít phút.',
       retry_cta_label: 'Thử lại',
     },
     require_pincode_alert: {

@@ -96,13 +96,13 @@ const Status = ({ onPress, ...card }: OpeningState) =>
 /** Where the customer's account at the partner stands, and what comes next. */
 export const OpenAccountCard = () => {
   const { t } = useTranslation();
-  const { state, retry, opening, isHidden, notice } = useOpenAccountCard();
+  const { state, retry, unread, opening, isHidden, notice } = useOpenAccountCard();
   if (isHidden) return null;
   if (!opening) {
     return (
       <WListState
         state={state}
-        what={t('sa_kafi_open_account.steps_unread')}
+        what={t(`sa_kafi_open_account.${unread}`)}
         onRetry={retry}
         placeholder={<WPlaceholder height={180} radius={16} />}
         testIDScreen="sc_lending_home_screen.open_account_card"

@@ -1,10 +1,11 @@
-import { useDisclosure, useFocusedRead } from '@/core/hooks';
+import { useDisclosure, useFocusedRead, useWhile } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
 import { getSavingsKafiAccountInfo, SavingsKafiAccountStatus } from '@/core/partner-savings';
 import { saveAppSetting, useAppDispatch, useAppSelector } from '@/core/state';
 import { useStartChat } from '@/core/support-chat';
 import type { TextKey } from '@/core/texts';
 import { themeColors } from '@/core/theme';
+import { inTime, PATIENCE } from '@/core/utils';
 import { useIsInMaintenance, type WButtonProps } from '@/libs/ui';
 import { getSavingsContracts } from '../../api/contracts';
 import { getSavingOpenAccountSteps } from '../../api/opening';
@@ -22,13 +23,15 @@ export interface OpeningState {
   onPress?: () => void;
 }
 
-/** How far the opening is; nothing when one part of it can't be read. */
+/** How far the opening is; nothing when one part of it can't be read, or not soon. */
 const readOpening = async () => {
-  const [account, steps, contracts] = await Promise.all([
-    getSavingsKafiAccountInfo(),
-    getSavingOpenAccountSteps(),
-    getSavingsContracts({ first: 1 }),
-  ]);
+  const read = () =>
+    Promise.all([
+      getSavingsKafiAccountInfo({ withPortfolio: true }),
+      getSavingOpenAccountSteps(),
+      getSavingsContracts({ first: 1 }),
+    ]);
+  const [account, steps, contracts] = await inTime(read, PATIENCE);
   if (!account || !steps || !contracts) return undefined;
   return { status: account.status, steps: Object.values(steps), hasContract: !!contracts.nodes?.length };
 };
@@ -51,6 +54,9 @@ export const useOpenAccountCard = () => {
   const isHeld = useIsInMaintenance('ACCOUNT_OPENING_MAINTENANCE');
   const isDismissed = useAppSelector(({ appSetting }) => appSetting.isHiddenOpenKafiAccountCard);
   const { data, state, retry } = useFocusedRead(readOpening);
+  const account = useAppSelector(({ savingKafiPartner }) => savingKafiPartner.kafiAccount);
+  // Asked without a sign of it: the card stands as it is until there is an answer.
+  useWhile(state === 'failed', async () => (await readOpening()) && retry());
 
   const dismiss = () => void dispatch(saveAppSetting({ isHiddenOpenKafiAccountCard: true }));
   const unlessHeld = (act: () => void) => () => (isHeld ? notice.onShow() : act());
@@ -108,11 +114,15 @@ export const useOpenAccountCard = () => {
   };
 
   const isOver = data?.status === APPROVED || data?.status === BLOCKED;
+  // Whose account is open has no steps to wait for.
+  const isOpen = state === 'failed' && account?.status === APPROVED;
   return {
     state,
     retry,
     notice,
-    isHidden: !!data?.hasContract || (isDismissed && isOver),
+    /** Who may have an account there isn't told of the steps to one. */
+    unread: account ? ('steps_unread' as const) : ('account_unread' as const),
+    isHidden: !!data?.hasContract || (isDismissed && isOver) || isOpen,
     opening: data && {
       isOffer: !data.status && !data.steps.some(isStepDone),
       start: goOn,

@@ -4,6 +4,7 @@ export const opening = {
     ekyc: 'Identity',
     more_info: 'Contact',
     contract: 'Contract',
+    account_unread: 'your Kafi account',
     steps_unread: 'the account opening steps',
     contract_unread: 'the contract',
     accept_terms_open_contract:

@@ -4,6 +4,7 @@ export const opening = {
     ekyc: 'Danh tính',
     more_info: 'Liên hệ',
     contract: 'Hợp đồng',
+    account_unread: 'tài khoản Kafi của bạn',
     steps_unread: 'các bước mở tài khoản',
     contract_unread: 'hợp đồng',
     accept_terms_open_contract:
