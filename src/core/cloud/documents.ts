@@ -78,6 +78,8 @@ export const useQueryDocument = <Document = CloudRecord>(path: DocumentPath) => 
   const data = dataIn(known(), path) ?? (documents.get(path)?.fields as Fields<Document> | undefined);
   return {
     data: data ?? fieldsOf<Document>(undefined),
+    /** There has been an answer, be it that there is no such document. */
+    isRead: !!data,
     /** Nothing is known yet, not even that the document can't be read. */
     isAwaited: !data && !known().isAnswered,
   };

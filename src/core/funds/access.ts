@@ -2,7 +2,8 @@
 import { useCallback } from 'react';
 import { DocumentPath, useQueryDocument } from '../cloud';
 import { appGraphql, askStock, stockGraphql, useLazyWQuery, useWQuery } from '../graphql';
-import { store, useAppSelector } from '../state';
+import { useLastKnown } from '../hooks/useLastKnown';
+import { store, useAppSelector, type RootState } from '../state';
 import { setShouldShowDCOpenAccountEntryPoint } from '../state/slices/openROVOV';
 import { MF_DC_ISSUER_CODE } from './partner';
 
@@ -64,8 +65,8 @@ export const isOnWhiteList = (
 export const useCheckDCWhiteList = () => {
   const isOffered = useAppSelector(({ openROVOV }) => openROVOV.shouldShowDCOpenAccountEntryPoint);
   const user = useAppSelector((state) => state.user);
-  const { data } = useQueryDocument<WhiteList>(DocumentPath.mf_dc_white_list);
-  return { canAccessDcFlow: isOffered === true && isOnWhiteList(data ?? {}, user ?? {}) };
+  const { data, isRead } = useQueryDocument<WhiteList>(DocumentPath.mf_dc_white_list);
+  return { canAccessDcFlow: isOffered === true && isOnWhiteList(data ?? {}, user ?? {}), isRead };
 };
 
 /** Tells by its code whether a fund is bought at the partner. */
@@ -78,20 +79,43 @@ export const useCheckDCMF = () => {
   );
 };
 
-/** Whether the customer may see funds: as a holder, or with an account at the fund partner or the offer of one. */
-export const useCheckMFAccessible = () => {
+/** Whether the partner has yet to say what the customer has there, or is offered. */
+export const isFundPartnerUnread = ({ dcAccount, openROVOV }: RootState) =>
+  openROVOV.partner
+    ? !dcAccount.user || openROVOV.shouldShowDCOpenAccountEntryPoint === undefined
+    : !dcAccount.arePortfoliosRead;
+
+/** Holders see funds, and who has an account at the fund partner or is offered one. Nothing while nobody can tell. */
+const useSeesFunds = () => {
   const hasFunds = useAppSelector(
     ({ user, dcAccount }) => Boolean(user?.invested_status?.mutual_fund) || Boolean(dcAccount.user?.id),
   );
-  const { canAccessDcFlow } = useCheckDCWhiteList();
-  return hasFunds || canAccessDcFlow;
+  const isUnread = useAppSelector((state) => !state.user?.invested_status || isFundPartnerUnread(state));
+  const { canAccessDcFlow, isRead } = useCheckDCWhiteList();
+  if (hasFunds || canAccessDcFlow) return true;
+  return isUnread || !isRead ? undefined : false;
+};
+
+/** Whether the partners have had their time to answer since the sign-in. Who is silent for longer hides nothing. */
+export const useIsPatienceOver = () =>
+  useAppSelector(({ openROVOV, portfolio }) => openROVOV.isAsked || portfolio?.loading_partners === false);
+
+/** Whether the fund partner still says nothing, long after it was asked. */
+export const useIsFundPartnerSilent = () => {
+  const isOver = useIsPatienceOver();
+  return useAppSelector(isFundPartnerUnread) && isOver;
+};
+
+/** Whether the customer may see funds; only an answer hides them. */
+export const useCheckMFAccessible = () => {
+  const isOver = useIsPatienceOver();
+  return useLastKnown('seesFunds', useSeesFunds()) ?? isOver;
 };
 
 /** Whether nobody can tell yet if the customer may see funds. */
 export const useIsMFAccessAwaited = () => {
-  const isAsked = useAppSelector(({ openROVOV }) => openROVOV.isAsked);
-  const { isAwaited } = useQueryDocument(DocumentPath.mf_dc_white_list);
-  return !useCheckMFAccessible() && (!isAsked || isAwaited);
+  const isOver = useIsPatienceOver();
+  return useLastKnown('seesFunds', useSeesFunds()) === undefined && !isOver;
 };
 
 /** Whether the customer has bought none of the partner's funds with us. */

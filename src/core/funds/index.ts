@@ -1,7 +1,9 @@
 export {
   useCheckDCMF,
   useCheckDCWhiteList,
+  useIsFundPartnerSilent,
   useIsMFAccessAwaited,
+  useIsPatienceOver,
   useCheckMFAccessible,
   useCheckMFAccountByIssuer,
   useCheckShowWarningMF,

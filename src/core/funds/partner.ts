@@ -3,7 +3,7 @@ import { askStock, stockGraphql, useLazyStockQuery } from '../graphql';
 import { store } from '../state';
 import { updateDCPortfolios } from '../state/slices/dcAccount';
 import { updatePartner } from '../state/slices/openROVOV';
-import { sharedAnswer } from '../utils';
+import { PATIENCE, sharedAnswer } from '../utils';
 
 /** The code of the company through which customers hold funds. */
 export const MF_DC_CODE = 'DRAGON_CAPITAL';
@@ -57,7 +57,7 @@ export const readFundPartner = sharedAnswer(async () => {
   // Without a partner nobody holds anything there. After a failure there is no answer at all.
   if (data?.mf_partner === null) store.dispatch(updateDCPortfolios({}));
   return partner;
-});
+}, PATIENCE);
 
 /** The partner's id; it is read when nobody has read it yet. */
 export const partnerId = async () => store.getState().openROVOV.partner?.id ?? (await readFundPartner())?.id;

@@ -20,6 +20,7 @@ export { useLoadingMore, useRefreshing } from './useListHandlers';
 export { useFocusedRead } from './useFocusedRead';
 export { HIDDEN, HIDDEN_SHORT, useHideBalance } from './useHideBalance';
 export { useImpression } from './useImpression';
+export { useLastKnown } from './useLastKnown';
 export { useOnceRead } from './useOnceRead';
 export { usePaginatedList, type Page, type PaginatedListOptions } from './usePaginatedList';
 export { usePreload } from './usePreload';

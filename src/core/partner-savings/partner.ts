@@ -7,7 +7,7 @@ import {
   type SavingsMaintenance,
   type SavingsPartner,
 } from '../state/slices/savingKafiPartner';
-import { dayjs, serverNow, sharedAnswer } from '../utils';
+import { dayjs, PATIENCE, serverNow, sharedAnswer } from '../utils';
 
 export const SAVING_KAFI_CODE = 'KAFI';
 
@@ -30,7 +30,7 @@ export const getSavingsPartner = sharedAnswer(async (): Promise<SavingsPartner |
   if (!partner?.id) return undefined;
   store.dispatch(updatePartner({ data: partner }));
   return partner;
-});
+}, PATIENCE);
 
 /** Every other operation names the partner. One that could not be read after the sign-in is read now. */
 export const partnerId = async () =>

@@ -1,19 +1,19 @@
 // The totals are sums of several answers, any of which may be late or missing.
-import { initFundPartner, updateFundPartner } from '../funds';
+import { initFundPartner } from '../funds';
+import { isFundPartnerUnread } from '../funds/access';
 import { initPartnerSavings, getSavingsKafiAccountInfo, kafiHoldingOf } from '../partner-savings';
 import { store, useAppSelector, type RootState } from '../state';
 import { updatePortfolio } from '../state/slices/portfolio';
-import { inTime, readStateOf } from '../utils';
+import { inTime, PATIENCE, readStateOf } from '../utils';
 import { readMissingBalances } from './balances';
 import { areFundsAtPartnerKnown } from './totals';
 
-/** In ms: so long the totals wait for the partners. Then they stand without them, and say so. */
-const PATIENCE = 5000;
+const inPatience = (read: () => Promise<unknown>) => inTime(read, PATIENCE).catch(() => undefined);
 
-/** Loads what the partners know of the customer after a sign-in. */
+/** Loads what the partners know of the customer after a sign-in. Who is late is left out of the totals, which say so. */
 export const initPartners = async () => {
   store.dispatch(updatePortfolio({ loading_partners: true }));
-  await inTime(() => Promise.all([initPartnerSavings(), initFundPartner()]), PATIENCE).catch(() => undefined);
+  await inPatience(() => Promise.all([initPartnerSavings(), initFundPartner()]));
   store.dispatch(updatePortfolio({ loading_partners: false }));
 };
 
@@ -42,12 +42,13 @@ export const useTotalsState = () => {
   return { state: own, without } as const;
 };
 
-/** Asks again for what the totals still lack, without a word when that fails. */
+/** Asks again for what the totals still lack, and for what is offered, without a word when that fails. */
 export const readMissing = async () => {
   const state = store.getState();
+  const areFundsUnread = !areFundsAtPartnerKnown(state) || isFundPartnerUnread(state);
   await Promise.all([
     !areBalancesKnown(state) && readMissingBalances(),
-    !areFundsAtPartnerKnown(state) && updateFundPartner(),
-    !isKafiKnown(state) && getSavingsKafiAccountInfo({ withPortfolio: true }),
+    areFundsUnread && inPatience(initFundPartner),
+    !isKafiKnown(state) && inPatience(() => getSavingsKafiAccountInfo({ withPortfolio: true })),
   ]);
 };

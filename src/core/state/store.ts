@@ -28,6 +28,7 @@ import { gsReminderReducer } from './slices/gsReminder';
 import { homeReducer } from './slices/home';
 import { insuranceReducer } from './slices/insurance';
 import { kycReducer } from './slices/kyc';
+import { lastKnownReducer } from './slices/lastKnown';
 import { maveloProductReducer } from './slices/maveloProduct';
 import { navigatorReducer } from './slices/navigator';
 import { notificationReducer } from './slices/notification';
@@ -82,12 +83,13 @@ const rootReducer = combineReducers({
   discourse: discourseReducer,
   community: communityReducer,
   insurance: insuranceReducer,
+  lastKnown: lastKnownReducer,
   aiChat: aiChatReducer,
   zlp: zlpAppReducer,
 });
 
 /** Only these slices outlive a launch. */
-const PERSISTED = ['appSetting', 'gsReminder', 'giftSetting', 'insurance'];
+const PERSISTED = ['appSetting', 'gsReminder', 'giftSetting', 'insurance', 'lastKnown'];
 
 export const store = configureStore({
   // Without a time-out: a slow phone would go on with empty settings, and store these over the customer's own.

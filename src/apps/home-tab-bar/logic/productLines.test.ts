@@ -62,6 +62,23 @@ test('a premium customer sees the savings, and other products only while there i
   ]);
 });
 
+test('a silent partner hides no line of a premium customer who holds something there, or did', () => {
+  const typesOf = (holdings: Partial<Holdings>, held = {}) =>
+    premiumLines({ ...HOLDINGS, rewardBalance: 0, fundHoldings: undefined, ...holdings }, ALL, held).map(
+      ({ type, amount }) => [type, amount],
+    );
+  const savings = ['sa', 7_000_000];
+  expect(typesOf({})).toEqual([savings, ['mf', undefined]]);
+  const portfolio = { ...HOLDINGS.portfolio, mf_balance: 0 };
+  expect(typesOf({ portfolio })).toEqual([savings]);
+  expect(typesOf({ portfolio }, { mf: true })).toEqual([savings, ['mf', undefined]]);
+  expect(typesOf({ portfolio, fundHoldings: [] }, { mf: true })).toEqual([savings]);
+  expect(typesOf({ portfolio, partnerSavings: undefined }, { kafi_wealth: true })).toEqual([
+    savings,
+    ['kafi_wealth', undefined],
+  ]);
+});
+
 test('rewards and insurance stay when every other product is closed', () => {
   const closed = { ...ALL, funds: false, stocks: false, realEstate: false, partnerSavings: false };
   expect(productLines(HOLDINGS, closed).map(({ type }) => type)).toEqual(['reward', 'sa', 'is']);

@@ -109,10 +109,21 @@ export const productLines = (holdings: Holdings, access: ProductAccess): Product
   return lines.filter(({ type }) => isShown[type] ?? true);
 };
 
-/** Customers of a premium tier see their savings alone, and whatever else they have. */
-export const premiumLines = (holdings: Holdings, access: ProductAccess) => [
+/** Whether there is something in a line; nothing while nobody knows. What is held with us is known without the partner. */
+export const isHeld = ({ portfolio, policies }: Holdings, { type, amount }: Partial<ProductLine> = {}) => {
+  const withUs = type === 'mf' ? portfolio?.mf_balance : undefined;
+  const known = type === 'is' ? policies : (amount ?? (withUs || undefined));
+  return known === undefined ? undefined : known > 0;
+};
+
+/** Customers of a premium tier see their savings alone, and whatever else they have; `held` tells what isn't known now. */
+export const premiumLines = (
+  holdings: Holdings,
+  access: ProductAccess,
+  held: Partial<Record<LineType, boolean>> = {},
+) => [
   savingsLine(holdings, access, 'sa_premium'),
   ...productLines(holdings, access).filter(
-    ({ type, amount }) => type !== 'sa' && ((type === 'is' ? holdings.policies : amount) ?? 0) > 0,
+    (line) => line.type !== 'sa' && (isHeld(holdings, line) ?? held[line.type]),
   ),
 ];

@@ -51,6 +51,7 @@ export interface OpenROVOVState {
   stepsMap: Record<string, IntegrationStep>;
   /** Orders whose bank transfer the customer declared done on this phone. */
   confirmPaymentOrders: string[];
+  /** Not there until the partner has said it. */
   shouldShowDCOpenAccountEntryPoint?: boolean;
   /** The partner has been asked since the sign-in, whatever came of it. */
   isAsked: boolean;
@@ -61,7 +62,6 @@ const initialOpening: OpenROVOVState = {
   skipBanner: false,
   stepsMap: {},
   confirmPaymentOrders: [],
-  shouldShowDCOpenAccountEntryPoint: false,
   isAsked: false,
 };
 

@@ -1,9 +1,16 @@
-import { useCheckMFAccessible } from '@/core/funds';
-import { useCheckFRSAccessible } from '@/core/hooks';
+import { useCheckMFAccessible, useIsPatienceOver } from '@/core/funds';
+import { useCheckFRSAccessible, useLastKnown } from '@/core/hooks';
 import { useKafiTotals } from '@/core/partner-savings';
 import { areFundsAtPartnerKnown } from '@/core/portfolio';
 import { useAppSelector, useIsPremium } from '@/core/state';
-import { premiumLines, productLines, type Holdings, type ProductAccess } from '../../logic/productLines';
+import {
+  isHeld,
+  premiumLines,
+  productLines,
+  type Holdings,
+  type LineType,
+  type ProductAccess,
+} from '../../logic/productLines';
 
 const useProductAccess = (): ProductAccess => ({
   groupSavings: useAppSelector((state) => state.gs.gsProductEnableFlag),
@@ -15,6 +22,22 @@ const useProductAccess = (): ProductAccess => ({
   realEstate: useAppSelector((state) => state.user?.invested_status?.real_estate === true),
   partnerSavings: useAppSelector((state) => !state.savingKafiPartner.hiddenFeatureFlag),
 });
+
+/** What the customer holds at partners, also while these say nothing: a line goes when an answer says so. */
+const useHeldAtPartners = (holdings: Holdings, access: ProductAccess) => {
+  const isOver = useIsPatienceOver();
+  const lines = productLines(holdings, access);
+  const known = (type: LineType) =>
+    isHeld(
+      holdings,
+      lines.find((line) => line.type === type),
+    );
+  return {
+    mf: useLastKnown('holdsFunds', known('mf')) ?? isOver,
+    kafi_wealth: useLastKnown('holdsPartnerSavings', known('kafi_wealth')) ?? isOver,
+    is: useLastKnown('holdsPolicies', known('is')),
+  };
+};
 
 /** The customer's products with what is in them. */
 export const usePortfolioLines = (loaded: Pick<Holdings, 'rewardBalance' | 'brokerBalance' | 'policies'>) => {
@@ -28,5 +51,6 @@ export const usePortfolioLines = (loaded: Pick<Holdings, 'rewardBalance' | 'brok
     ),
     partnerSavings: useKafiTotals().total,
   };
-  return isPremium ? premiumLines(holdings, access) : productLines(holdings, access);
+  const held = useHeldAtPartners(holdings, access);
+  return isPremium ? premiumLines(holdings, access, held) : productLines(holdings, access);
 };
