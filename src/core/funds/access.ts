@@ -90,7 +90,9 @@ const useSeesFunds = () => {
   const hasFunds = useAppSelector(
     ({ user, dcAccount }) => Boolean(user?.invested_status?.mutual_fund) || Boolean(dcAccount.user?.id),
   );
-  const isUnread = useAppSelector((state) => !state.user?.invested_status || isFundPartnerUnread(state));
+  const isUnread = useAppSelector(
+    (state) => state.user?.invested_status === undefined || isFundPartnerUnread(state),
+  );
   const { canAccessDcFlow, isRead } = useCheckDCWhiteList();
   if (hasFunds || canAccessDcFlow) return true;
   return isUnread || !isRead ? undefined : false;

@@ -19,17 +19,13 @@ const takeSwitch = (fields?: { ts_product_enable_flag?: boolean }) => {
 export const initGetTsProductEnableFlag = () =>
   followDocument(DocumentPath.configs_ts, takeSwitch, () => setTermSavings(true));
 
-const setGroupSaving = (isEnabled: boolean) => {
-  store.dispatch(updateGSProductEnableFlag(isEnabled));
-};
-
 const takeGroupSwitch = (fields?: { gs_product_enable_flag?: boolean }) => {
-  if (fields?.gs_product_enable_flag !== undefined) setGroupSaving(fields.gs_product_enable_flag);
+  const isOffered = fields?.gs_product_enable_flag;
+  if (isOffered !== undefined) store.dispatch(updateGSProductEnableFlag(isOffered));
 };
 
 /** Keeps in the store whether savings in groups are offered. */
-export const initGetGSProductEnableFlag = () =>
-  followDocument(DocumentPath.configs_gs, takeGroupSwitch, () => setGroupSaving(false));
+export const initGetGSProductEnableFlag = () => followDocument(DocumentPath.configs_gs, takeGroupSwitch);
 
 const takeContent = (content?: NonInvestedContent) => {
   if (content) store.dispatch(updateSavingPortfolioNonInvestedContent(content));
