@@ -27,11 +27,10 @@ const useProductAccess = (): ProductAccess => ({
 const useHeldAtPartners = (holdings: Holdings, access: ProductAccess) => {
   const isOver = useIsPatienceOver();
   const lines = productLines(holdings, access);
-  const known = (type: LineType) =>
-    isHeld(
-      holdings,
-      lines.find((line) => line.type === type),
-    );
+  const known = (type: LineType) => {
+    const line = lines.find((one) => one.type === type);
+    return isHeld(holdings, line);
+  };
   return {
     mf: useLastKnown('holdsFunds', known('mf')) ?? isOver,
     kafi_wealth: useLastKnown('holdsPartnerSavings', known('kafi_wealth')) ?? isOver,

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useDisclosure, useFocusedRead, useWhile } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
 import { getSavingsKafiAccountInfo, SavingsKafiAccountStatus } from '@/core/partner-savings';
@@ -23,17 +24,24 @@ export interface OpeningState {
   onPress?: () => void;
 }
 
-/** How far the opening is; nothing when one part of it can't be read, or not soon. */
+/** How far the opening is; nothing when one part of it can't be read. */
 const readOpening = async () => {
-  const read = () =>
-    Promise.all([
-      getSavingsKafiAccountInfo({ withPortfolio: true }),
-      getSavingOpenAccountSteps(),
-      getSavingsContracts({ first: 1 }),
-    ]);
-  const [account, steps, contracts] = await inTime(read, PATIENCE);
+  const [account, steps, contracts] = await Promise.all([
+    getSavingsKafiAccountInfo({ withPortfolio: true }),
+    getSavingOpenAccountSteps(),
+    getSavingsContracts({ first: 1 }),
+  ]);
   if (!account || !steps || !contracts) return undefined;
   return { status: account.status, steps: Object.values(steps), hasContract: !!contracts.nodes?.length };
+};
+
+/** A partner that is late is said to be. What it answers at last stands all the same, and meanwhile it is asked again. */
+const useOpening = () => {
+  const { data: soon, state, retry } = useFocusedRead(() => inTime(readOpening, PATIENCE));
+  const [late, setLate] = useState<Opening>();
+  const data = soon ?? late;
+  useWhile(state === 'failed' && !data, () => inTime(async () => setLate(await readOpening()), PATIENCE));
+  return { data, state, retry };
 };
 
 const { PROCESSING, APPROVED, REJECTED, BLOCKED } = SavingsKafiAccountStatus;
@@ -53,10 +61,8 @@ export const useOpenAccountCard = () => {
   const notice = useDisclosure();
   const isHeld = useIsInMaintenance('ACCOUNT_OPENING_MAINTENANCE');
   const isDismissed = useAppSelector(({ appSetting }) => appSetting.isHiddenOpenKafiAccountCard);
-  const { data, state, retry } = useFocusedRead(readOpening);
+  const { data, state, retry } = useOpening();
   const account = useAppSelector(({ savingKafiPartner }) => savingKafiPartner.kafiAccount);
-  // Asked without a sign of it: the card stands as it is until there is an answer.
-  useWhile(state === 'failed', async () => (await readOpening()) && retry());
 
   const dismiss = () => void dispatch(saveAppSetting({ isHiddenOpenKafiAccountCard: true }));
   const unlessHeld = (act: () => void) => () => (isHeld ? notice.onShow() : act());
@@ -115,7 +121,7 @@ export const useOpenAccountCard = () => {
 
   const isOver = data?.status === APPROVED || data?.status === BLOCKED;
   // Whose account is open has no steps to wait for.
-  const isOpen = state === 'failed' && account?.status === APPROVED;
+  const isOpen = state === 'failed' && !data && account?.status === APPROVED;
   return {
     state,
     retry,
