@@ -1,7 +1,7 @@
-import { useFocusedRead } from '@/core/hooks';
+import { useFocusedRead, useWhile } from '@/core/hooks';
 import { getListKafiProducts } from '@/core/partner-savings';
 import { store, useAppSelector } from '@/core/state';
-import { readStateOf } from '@/core/utils';
+import { inTime, PATIENCE, readStateOf } from '@/core/utils';
 
 const listOnceRead = async () => store.getState().savingKafiPartner.kafiProducts ?? getListKafiProducts();
 
@@ -9,5 +9,6 @@ const listOnceRead = async () => store.getState().savingKafiPartner.kafiProducts
 export const useKafiProducts = ({ anew = false } = {}) => {
   const products = useAppSelector(({ savingKafiPartner }) => savingKafiPartner.kafiProducts);
   const { state, retry } = useFocusedRead(anew ? getListKafiProducts : listOnceRead);
+  useWhile(!products, () => inTime(getListKafiProducts, PATIENCE));
   return { products, state: readStateOf(products, state === 'loading'), retry };
 };
