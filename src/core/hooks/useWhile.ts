@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { repeat } from '../reading';
 import { useAppSelector } from '../state';
-import { inTime, useLatest } from '../utils';
+import { answerInTime, useLatest } from '../utils';
 
 /** In ms. */
 const PAUSE = 5000;
@@ -25,4 +25,4 @@ export const useWhile = (isUnderWay: boolean, read: () => unknown) => {
  * may be back by now; a late answer still counts.
  */
 export const useMissing = (isMissing: boolean, read: () => Promise<unknown>) =>
-  useWhile(isMissing, () => inTime(() => read()).catch(() => undefined));
+  useWhile(isMissing, () => answerInTime(read));

@@ -4,16 +4,14 @@ import { isFundPartnerUnread } from '../funds/access';
 import { initPartnerSavings, getSavingsKafiAccountInfo, kafiHoldingOf } from '../partner-savings';
 import { store, useAppSelector, type RootState } from '../state';
 import { updatePortfolio } from '../state/slices/portfolio';
-import { inTime, PATIENCE, readStateOf } from '../utils';
+import { answerInTime, readStateOf } from '../utils';
 import { readMissingBalances } from './balances';
 import { areFundsAtPartnerKnown } from './totals';
-
-const inPatience = (read: () => Promise<unknown>) => inTime(read, PATIENCE).catch(() => undefined);
 
 /** Loads what the partners know of the customer after a sign-in. Who is late is left out of the totals, which say so. */
 export const initPartners = async () => {
   store.dispatch(updatePortfolio({ loading_partners: true }));
-  await inPatience(() => Promise.all([initPartnerSavings(), initFundPartner()]));
+  await answerInTime<unknown>(() => Promise.all([initPartnerSavings(), initFundPartner()]));
   store.dispatch(updatePortfolio({ loading_partners: false }));
 };
 
@@ -48,7 +46,7 @@ export const readMissing = async () => {
   const areFundsUnread = !areFundsAtPartnerKnown(state) || isFundPartnerUnread(state);
   await Promise.all([
     !areBalancesKnown(state) && readMissingBalances(),
-    areFundsUnread && inPatience(initFundPartner),
-    !isKafiKnown(state) && inPatience(() => getSavingsKafiAccountInfo({ withPortfolio: true })),
+    areFundsUnread && answerInTime(initFundPartner),
+    !isKafiKnown(state) && answerInTime<unknown>(() => getSavingsKafiAccountInfo({ withPortfolio: true })),
   ]);
 };

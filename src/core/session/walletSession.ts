@@ -12,7 +12,7 @@ import { resetTo } from '../navigation';
 import { store } from '../state';
 import { reset, saveAccessToken, savePhone } from '../state/slices/zlp';
 import { resetUser } from '../support-chat';
-import { inTime, PATIENCE, sharedAnswer } from '../utils';
+import { answerInTime, inTime, PATIENCE, sharedAnswer } from '../utils';
 import { attempt } from './loaders';
 import { keepTokens, refreshToken, WalletSessionEnded } from './walletApi';
 
@@ -63,7 +63,7 @@ const restore = async (): Promise<boolean> => {
   if (!stored.some(Boolean)) return false;
   const config = getCollections<Switch>(DocumentPath.configs_zlp);
   // Until the configuration says something, who has a session may use it.
-  const isOffered = await inTime(() => config.then(isOn), PATIENCE).catch(() => undefined);
+  const isOffered = await answerInTime(() => config.then(isOn));
   if (isOffered === false) {
     await forgetWalletCustomer();
     return false;

@@ -27,7 +27,7 @@ import {
   type WSAccount,
 } from '../state/slices/stock';
 import { showFailure } from '../toast';
-import { inTime, type ReadState } from '../utils';
+import { answerInTime, type ReadState } from '../utils';
 import { brokerAccountOf, ownAccountOf, partnerAccountOf, type AccountState } from './accountStates';
 
 const GET_FRS_STOCK_ACCOUNT_STATUS = frsGraphql(`
@@ -171,9 +171,7 @@ const ALL = Object.keys(FIRMS) as Firm[];
 export const knowAccounts = async (patience?: number, firms: readonly Firm[] = ALL) => {
   const { stock } = store.getState();
   const unknown = firms.map((firm) => FIRMS[firm]).filter(({ stateOf }) => stateOf(stock) === 'unknown');
-  await Promise.all(
-    unknown.map(({ read }) => inTime<unknown>(() => read(), patience).catch(() => undefined)),
-  );
+  await Promise.all(unknown.map(({ read }) => answerInTime<unknown>(read, patience)));
 };
 
 /** How the own account stands, for a press that depends on it. While nobody tells, the customer hears so. */

@@ -27,7 +27,6 @@ export * from './outcome';
 export * from './ownAccount';
 export * from './ownAssets';
 export * from './partnerAssets';
-export * from './patience';
 export * from './placeOnce';
 export * from './portfolioNotices';
 export * from './portfolioRing';

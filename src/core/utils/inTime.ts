@@ -23,3 +23,7 @@ export const inTime = async <Result>(
     clearTimeout(timer);
   }
 };
+
+/** What is answered in time; nothing when that fails or takes longer. What still comes of it later counts, too. */
+export const answerInTime = <Result>(ask: () => Promise<Result>, patience = PATIENCE) =>
+  inTime(() => ask(), patience).catch(() => undefined);

@@ -6,7 +6,7 @@ export { dayjs } from './dayjs';
 export { getDeviceInfo } from './device';
 export * from './events';
 export * from './flags';
-export { inTime, PATIENCE } from './inTime';
+export { answerInTime, inTime, PATIENCE } from './inTime';
 export * from './links';
 export * from './media';
 export * from './months';

@@ -3,8 +3,9 @@ import { useDisclosure, useSending, useWhile } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
 import { store, useAppDispatch } from '@/core/state';
 import { setSubAccountNoToBuyStock } from '@/core/state/slices/stock';
-import { answerInTime, useRodizoAssets, useWSNavigationEKYCFlow } from '@/core/stock';
+import { useRodizoAssets, useWSNavigationEKYCFlow } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
+import { answerInTime } from '@/core/utils';
 import {
   RequirePincodeAlert,
   STBottomSheetAccountPlaceOrder,

@@ -5,7 +5,6 @@ import { store, useAppSelector } from '@/core/state';
 import type { StockState } from '@/core/state/slices/stock';
 import {
   askMaintenance,
-  answerInTime,
   askMarket,
   brokerAccountOf,
   getMPTradingSession,
@@ -18,7 +17,7 @@ import {
   stockCreateFRSAccountFlow,
 } from '@/core/stock';
 import { useLogEvent } from '@/core/tracking';
-import type { ReadState } from '@/core/utils';
+import { answerInTime, type ReadState } from '@/core/utils';
 import { isMissing } from './orderMenu';
 
 /** Opens the own account by its terms, and creates the PIN that orders need. */

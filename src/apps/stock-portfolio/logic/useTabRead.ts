@@ -1,5 +1,5 @@
 import { useFocusedRead, useMissing } from '@/core/hooks';
-import { inTime, type ReadState } from '@/core/utils';
+import { answerInTime, type ReadState } from '@/core/utils';
 
 interface View {
   isRead: boolean;
@@ -12,7 +12,7 @@ interface View {
  * told to be missing, and asked for again.
  */
 export const useTabRead = ({ isRead, fetchData }: View) => {
-  const read = async () => void (await inTime(() => fetchData()).catch(() => undefined));
+  const read = async () => void (await answerInTime(fetchData));
   const { state: unread, refreshing, refresh, retry } = useFocusedRead(read, { about: fetchData });
   const state: ReadState = isRead ? 'read' : unread;
   useMissing(state === 'failed', fetchData);

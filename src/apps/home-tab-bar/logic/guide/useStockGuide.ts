@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useCheckRodizoAccessible, useMissing } from '@/core/hooks';
 import { useAppSelector } from '@/core/state';
 import { partnerAccountOf, useRodizoAssets, useStockAccountStatus } from '@/core/stock';
-import { inTime } from '@/core/utils';
+import { answerInTime } from '@/core/utils';
 import { toSubAccountOption } from '@/libs/ui';
 import { useGuideReload } from './steps';
 
@@ -18,7 +18,7 @@ export const useStockGuide = () => {
   const load = async () => {
     if (!isAccessible) return;
     setIsLoading(true);
-    await inTime<unknown>(() => Promise.all([fetchRodizo(), fetchData()])).catch(() => undefined);
+    await answerInTime<unknown>(() => Promise.all([fetchRodizo(), fetchData()]));
     setIsLoading(false);
   };
   useGuideReload(load, isLoading);

@@ -17,7 +17,7 @@ import {
   type AccountState,
 } from '@/core/stock';
 import { store, useAppSelector } from '@/core/state';
-import { inTime, useLatest, type ReadState } from '@/core/utils';
+import { answerInTime, useLatest, type ReadState } from '@/core/utils';
 import { calculateTotalValues } from '../../logic/totals';
 import { useFirm } from '../../logic/useFirm';
 import { useAccountOptions, useStockAccounts } from '../../logic/useStockAccounts';
@@ -140,7 +140,7 @@ export const usePortfolio = () => {
         isPartnerAccessible && partner.read(),
         !broker.isOff && broker.read(),
       ]);
-    await inTime(readFirms).catch(() => undefined);
+    await answerInTime(readFirms);
     isReading.current = false;
   });
   const readAll = useCallback(() => latest.current(), [latest]);
@@ -157,7 +157,7 @@ export const usePortfolio = () => {
     ]);
   useMissing(lacksOwn || lacksPartner || !broker.isComplete, readMissing);
   const { refreshing: isRetrying, handleRefreshing: retry } = useRefreshing({
-    onRefreshing: () => inTime(readMissing).catch(() => undefined),
+    onRefreshing: () => answerInTime(readMissing),
   });
 
   const { balance } = own.balance;

@@ -16,7 +16,7 @@ import {
   useStockAccountStatus,
   useStockMaintenance,
 } from '@/core/stock';
-import { inTime } from '@/core/utils';
+import { answerInTime, inTime } from '@/core/utils';
 
 const handleReplaceScreen = (name: RouteName, params?: object) =>
   replaceSteps(['STStockLaunchScreen'], name, params as never);
@@ -90,7 +90,7 @@ export const useLaunch = () => {
       const hasNone = isAnybodyThere && !screenName && !accountsNow().isAnyUnknown;
       return hasNone && (await isOpeningRewarded()) ? offerGift : undefined;
     };
-    const chosen = await inTime(choose, PATIENCE.accounts).catch(() => undefined);
+    const chosen = await answerInTime(choose, PATIENCE.accounts);
     if (screenName) return () => handleReplaceScreen(screenName as RouteName, screenParams);
     if (chosen) return chosen;
     if (!isAnybodyThere) throw new Error('nobody knows of an account');
