@@ -8,6 +8,7 @@ import { ask, signInAs, tokenOf } from '../testing.ts';
 import { createCustomer, plainName } from './accounts.ts';
 import { sendOwnCode, spendOwnCode } from './codes.ts';
 import { sentMessages } from './messages.ts';
+import { noteNewContact } from './newContacts.ts';
 
 let backend: Backend;
 beforeEach(() => {
@@ -287,6 +288,11 @@ test('money that was sent to the bank account of an earlier phone number still a
   expect(customer.phone).toBe('0987654396');
   const told = sentMessages(store).filter(({ to, text }) => to === phone && text.includes('Số tài khoản'));
   expect(told).toHaveLength(1);
+  // Whoever has their first number is not told of another one at the bank.
+  const email = 'linh@tamberlow.example';
+  const first = createCustomer(store, { email, verified_email: true });
+  noteNewContact(store, first, '0987654395');
+  expect(sentMessages(store).find(({ to }) => to === email)!.text).not.toContain('Số tài khoản');
   const [{ account_number: accountNumber }] = data.payment_bank_info;
   expect(control.bank.creditTransfer({ accountNumber, amount, content }).paid).toBeTruthy();
 });

@@ -50,11 +50,8 @@ const WORDS = {
 
 /** The number at the bank follows from the phone number. */
 const ALSO_NEW = {
-  phone: {
-    vi: ' Số tài khoản để bạn chuyển tiền vào Mavelo cũng là số mới.',
-    en: ' The account number for your transfers to Mavelo is new, too.',
-  },
-  email: { vi: '', en: '' },
+  vi: ' Số tài khoản để bạn chuyển tiền vào Mavelo cũng là số mới.',
+  en: ' The account number for your transfers to Mavelo is new, too.',
 };
 
 /** Call it before a number or an address that the customer has just proved takes the place of the last one. */
@@ -64,6 +61,8 @@ export const noteNewContact = (store: Store, customer: Customer, contact: string
   newOf(store).set(`${customer.id} ${kind}`, store.clock.now());
   const until = written(resetsFrom(store, customer, kind)!);
   const { vi, en } = WORDS[kind];
+  // A first phone number takes the place of none at the bank.
+  const also = kind === 'phone' && customer.verified_phone ? ALSO_NEW : { vi: '', en: '' };
   warnOwner(
     store,
     customer,
@@ -72,8 +71,8 @@ export const noteNewContact = (store: Store, customer: Customer, contact: string
       en: `your account has a new ${en}, ${hide[kind](contact)}`,
     },
     {
-      vi: `Đến ${until}, ${vi} này chưa đặt lại được mã PIN và mật khẩu.${ALSO_NEW[kind].vi}`,
-      en: `Until ${until} it can’t be used to reset your PIN or password.${ALSO_NEW[kind].en}`,
+      vi: `Đến ${until}, ${vi} này chưa đặt lại được mã PIN và mật khẩu.${also.vi}`,
+      en: `Until ${until} it can’t be used to reset your PIN or password.${also.en}`,
     },
   );
 };

@@ -183,3 +183,28 @@ test('what a member has paid in before signing is shown as waiting, and can’t 
   expect(openScreens()).toEqual(['HomeTabBar', 'GSActiveGroupDetailsScreen']);
   expect(screen.getByText('Ký hợp đồng dịch vụ')).toBeTruthy();
 });
+
+test.each([
+  ['has not signed yet reads that the money waits, and how to get it', 'withoutContract'],
+  ['has signed is led to the money', 'verified'],
+] as const)('after the end of a group, who %s', async (_, name) => {
+  await begin(name);
+  const other = customer('invested');
+  joinGroup(backend.store, other, groupPid);
+  for (const each of [customer(name), other])
+    createDeposit(backend.store, each, { groupPid, productPid: PRODUCT, amount: 3 * MILLION });
+  backend.control.clock.advance({ minutes: 5 });
+  for (const days of [25, 100]) backend.control.clock.advance({ days });
+  // The first session has ended by now.
+  store.dispatch(forgetCustomer());
+  await signInAs(name);
+  await openApp({
+    routes: groupSavingRoutes,
+    open: [['HomeTabBar'], ['GSActiveGroupDetailsScreen', { groupPid }]],
+    others: ['KYCGuide', 'FSDetailScreen'],
+  });
+  const isWaiting = name === 'withoutContract';
+  await screen.findByText(isWaiting ? /^Tiền của bạn đang chờ bạn ký hợp đồng/ : /^Gốc và lãi đã về/);
+  await press(isWaiting ? 'Ký hợp đồng dịch vụ' : 'Xem tích luỹ linh hoạt');
+  await waitFor(() => expect(openScreens().at(-1)).toBe(isWaiting ? 'KYCGuide' : 'FSDetailScreen'));
+});

@@ -48,6 +48,8 @@ declare module '@/core/navigation' {
     GSConfirmWithdrawScreen: GroupPid & { accountPid: string; withdrawalAmount: number };
     GSInactiveScreen: {
       groupName?: string;
+      /** The customer has paid in, and not signed the contract yet: the money is still there. */
+      isWaiting?: boolean;
       duration?: number;
       autoTriggerSource?: string;
       extendedToGroupPid?: string;

@@ -8,6 +8,7 @@ const GET_GS_GROUP_DETAIL = appGraphql(`
       pid
       name
       status
+      balance
       autoTriggerSource
       extendedToGroup {
         pid

@@ -10,6 +10,7 @@ const GET_LINKED_GROUP = appGraphql(`
     gs_group(input: { pid: $groupPid }) {
       status
       name
+      balance
       extendedToGroup {
         pid
         status
@@ -58,6 +59,7 @@ export const openOwnGroup = (group: GroupState, groupPid: string, open: typeof r
     open('GSInactiveScreen', {
       autoTriggerSource: group.autoTriggerSource ?? '',
       groupName: group.name ?? '',
+      isWaiting: !!group.balance,
       duration: group.campaign?.product?.duration ?? undefined,
       extendedToGroupPid: extendedToGroup?.pid ?? undefined,
       extendedToGroupStatus: extendedToGroup?.status ?? undefined,

@@ -1,5 +1,6 @@
 import { useInterestRateString, useTermString } from '@/core/hooks';
 import { goBack, replaceSteps, useRouteParams } from '@/core/navigation';
+import { openContractStep, useSavingContract } from '@/core/savings';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -49,9 +50,22 @@ const useEnding = () => {
   };
 };
 
+/** Money that came in before the contract was signed goes nowhere until it is. */
+const useWaitingMoney = () => {
+  const { t } = useTranslation();
+  const { isWaiting } = useRouteParams('GSInactiveScreen');
+  const { step, isConfirmContract } = useSavingContract();
+  if (!isWaiting || isConfirmContract) return undefined;
+  return {
+    content: 'inactive_group.content_waits_for_contract',
+    label: t('remind_contract_card.sign_contract'),
+    goOn: () => openContractStep(step),
+  };
+};
+
 /** A group that has ended: how, and where it goes on. */
 export const GSInactiveScreen = () => {
-  const ending = useEnding();
+  const ending = { ...useEnding(), ...useWaitingMoney() };
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
       <NavigationBar

@@ -80,6 +80,8 @@ export const money = {
       'Everybody’s money and interest are in their <bold>flexible savings</bold>, and earn there every day.',
     content_deactivate_at_cp_start:
       'Fewer than 2 members of <bold>{{groupName}}</bold> made a deposit. The money is in flexible savings and earns <bold>{{interestRateString}}</bold>.',
+    content_waits_for_contract:
+      'Your money waits for you to sign the contract. Then it goes to your <bold>flexible savings</bold>, and earns there every day.',
     button_extend_group: 'Open the new group',
     button_label: 'See flexible savings',
   },

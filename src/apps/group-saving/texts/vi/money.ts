@@ -79,6 +79,8 @@ export const money = {
       'Gốc và lãi đã về <bold>tích luỹ linh hoạt</bold> của từng người và tiếp tục sinh lời mỗi ngày.',
     content_deactivate_at_cp_start:
       'Nhóm <bold>{{groupName}}</bold> chưa đủ 2 người nạp tiền. Tiền đã nạp về tích luỹ linh hoạt, nhận lãi suất <bold>{{interestRateString}}</bold>.',
+    content_waits_for_contract:
+      'Tiền của bạn đang chờ bạn ký hợp đồng. Khi bạn ký xong, tiền về <bold>tích luỹ linh hoạt</bold> và sinh lời mỗi ngày.',
     button_extend_group: 'Vào nhóm mới',
     button_label: 'Xem tích luỹ linh hoạt',
   },
