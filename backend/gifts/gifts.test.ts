@@ -319,6 +319,8 @@ test('a gift leads to no phone number that its receiver has had only since; the 
   expect([await read(), await read(sender)]).toEqual(Array(2).fill({ senderPhone, receiverPhone: null }));
   expect(await read(receiver)).toEqual({ senderPhone, receiverPhone: next });
   expect(await payTo()).toEqual([]);
+  const awaited = backend.store.awaited().find(({ id }) => id === gift.id);
+  expect(awaited?.accountNumbers[0]).toBe(SHARED_ACCOUNT.accountNumber);
   const { amount, content } = gift;
   control.bank.creditTransfer({ accountNumber: SHARED_ACCOUNT.accountNumber, amount, content });
   expect(statusOf(gift)).toBe('claimable');

@@ -1,6 +1,6 @@
 // Savings that one customer buys for another. The money waits in the books until its receiver claims it.
 import { randomUUID } from 'node:crypto';
-import { accountNumbersOf, virtualAccountOf } from '../bank/accounts.ts';
+import { accountNumbersOf, SHARED_ACCOUNT, virtualAccountOf } from '../bank/accounts.ts';
 import { SENT_AFTER, type AwaitedTransfer } from '../bank/transfers.ts';
 import { giveWay, isOverdue, payUntil } from '../bank/unpaid.ts';
 import type { Customer } from '../frame/customer.ts';
@@ -252,11 +252,14 @@ export const hasWaitingGift = (store: Store, customerId: string) =>
   receivedBy(store, customerId).some(has('claimable'));
 
 /** Senders pay to the receiver's own number at the bank, or to ours when the phone number in it is new to them. */
+const shownAccount = (store: Store, receiver: Customer, { createdAt }: Gift) =>
+  phoneKnownAt(store, receiver, createdAt) ? virtualAccountOf(receiver) : undefined;
+
 export const giftAccount = (store: Store, sender: Customer, receiverId: string | null | undefined) => {
   const receiver = receiverOf(store, { receiverId: receiverId ?? '' });
   const latest = sentBy(store, sender.id).findLast((gift) => receiverOf(store, gift) === receiver);
   if (!receiver?.phone || !latest) return refuse('gift_not_found');
-  return phoneKnownAt(store, receiver, latest.createdAt) ? virtualAccountOf(receiver) : undefined;
+  return shownAccount(store, receiver, latest);
 };
 
 export const awaitedTransfers = (store: Store): AwaitedTransfer[] =>
@@ -264,11 +267,12 @@ export const awaitedTransfers = (store: Store): AwaitedTransfer[] =>
     .filter(({ claimableAt, lateAt }) => !claimableAt && !lateAt)
     .flatMap((gift) => {
       const [sender, receiver] = [senderOf(store, gift), receiverOf(store, gift)];
+      const { account_number: shown } = (receiver && shownAccount(store, receiver, gift)) ?? {};
       return sender
         ? {
             id: gift.id,
             customerId: sender.id,
-            accountNumbers: accountNumbersOf(receiver),
+            accountNumbers: [shown ?? SHARED_ACCOUNT.accountNumber, ...accountNumbersOf(receiver)],
             amount: gift.amount,
             content: gift.content,
             // Nobody pays for a gift whose receiver has left.
