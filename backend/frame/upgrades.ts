@@ -113,7 +113,7 @@ export const UPGRADES: readonly ((kept: Kept) => void)[] = [
     }
   },
   ({ customers }) => {
-    // Who had only typed a phone number in was shown its number at the bank, too, and may still pay there.
+    // Customers who had only typed a phone number in were shown its number at the bank, too, and may still pay there.
     for (const customer of customers.values()) {
       const { phone, verified_phone, typed_phones = [] } = customer;
       if (phone && !verified_phone) customer.typed_phones = [phone, ...typed_phones];

@@ -44,7 +44,7 @@ const OPENED_FOR = 60 * DAY;
 /** Nobody has come for so long that the number may be somebody else's, who gets an account without a past. */
 export const hasLapsed = (store: Store, { id, phone, verified_phone, created_at }: Customer) =>
   openedFor(store).has(id) &&
-  // Who came and has left again has no number.
+  // Customers who came and have left again have no number.
   !!phone &&
   !verified_phone &&
   Date.parse(created_at) + OPENED_FOR <= store.clock.now();

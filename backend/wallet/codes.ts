@@ -92,7 +92,7 @@ export const sendWalletCode = (store: Store, request: Request, body: Record<stri
   const latest = (standing.askedAt.get(caller) ?? []).filter((time) => time > now - SPAN);
   const [oldest = now] = latest;
   if (latest.length >= CODES) refuseWallet('otp_limit_exceeded', secondsUntil(store, oldest + SPAN));
-  // Who is signed in writes to no stranger.
+  // Customers who are signed in write to no stranger.
   if (flow === 'LOGIN' && !fitsToday(store, NEW_NUMBERS, caller, [phone]))
     refuseWallet('otp_limit_exceeded', secondsUntil(store, midnight(now) + DAY));
   standing.askedAt.set(caller, [...latest, now]);

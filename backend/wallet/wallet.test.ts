@@ -57,7 +57,7 @@ test('codes go to fifty strangers’ numbers a day for whoever asks, and to all 
   for (const phone of numbers) await signIn(phone);
   const strangers = await Promise.all(numbers.slice(9).map((_, index) => ask(`09${22_340_000 + index}`)));
   expect(strangers.map(({ name }) => name).filter(Boolean)).toEqual(['otp_limit_exceeded']);
-  // Who is in already takes money out, and comes again.
+  // Customers who are in already take money out, and come again.
   for (const flow of ['WITHDRAW', 'LOGIN'])
     expect(await ask(numbers.at(-1)!, flow)).toEqual({ requestId: expect.any(String) });
 });

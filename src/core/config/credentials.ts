@@ -2,7 +2,7 @@ import { secureStore } from '@/platform/secure-store';
 
 export const KEYCHAIN_KEY_ACCESS_TOKEN = 'access_token';
 export const KEYCHAIN_KEY_REFRESH_TOKEN = 'refresh_token';
-/** Addresses at the partner securities firm: who has one acts for the customer. */
+/** Addresses at the partner securities firm: whoever has one acts for the customer. */
 export const KEYCHAIN_KEY_ORDER_PAGES = 'order_pages';
 export const ZLP_KEYCHAIN_KEY_ACCESS_TOKEN = 'zlp_access_token';
 export const ZLP_KEYCHAIN_KEY_REFRESH_TOKEN = 'zlp_refresh_token';

@@ -85,7 +85,7 @@ export const isFundPartnerUnread = ({ dcAccount, openROVOV }: RootState) =>
     ? !dcAccount.user || openROVOV.shouldShowDCOpenAccountEntryPoint === undefined
     : !dcAccount.arePortfoliosRead;
 
-/** Holders see funds, and who has an account at the fund partner or is offered one. Nothing while nobody can tell. */
+/** Whether the customer holds funds, has an account at the fund partner or is offered one. Nothing while nobody can tell. */
 const useSeesFunds = () => {
   const hasFunds = useAppSelector(
     ({ user, dcAccount }) => Boolean(user?.invested_status?.mutual_fund) || Boolean(dcAccount.user?.id),
@@ -98,7 +98,7 @@ const useSeesFunds = () => {
   return isUnread || !isRead ? undefined : false;
 };
 
-/** Whether the partners have had their time to answer since the sign-in. Who is silent for longer hides nothing. */
+/** Whether the partners have had their time to answer since the sign-in. One that is silent for longer hides nothing. */
 export const useIsPatienceOver = () =>
   useAppSelector(({ openROVOV, portfolio }) => openROVOV.isAsked || portfolio?.loading_partners === false);
 

@@ -22,7 +22,7 @@ export const useCheckFRSAccessible = (strict = false) => {
   const { data } = useQueryDocument<{ should_check_accessible: boolean }>(
     DocumentPath.stock_fractional_share_config,
   );
-  // Only an answer takes the account away from who may have one.
+  // Only an answer takes the account away from customers who may have one.
   const mayHaveAccount = useAppSelector(
     ({ stock }) => ownAccountOf(stock) === 'unknown' || OWN_ACCOUNT.includes(stock.frsAccount.status ?? ''),
   );

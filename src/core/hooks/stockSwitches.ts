@@ -111,7 +111,7 @@ export const useStockDisableFeature = () => {
   const { data } = useQueryDocument<Switches>(DocumentPath.stock_disable_features);
   const { frs_trading_level = 0, ws_trading_level = 0, disable_frs_trading_by_user_level = 0 } = data;
   const ownAccount = useAppSelector(({ stock }) => ownAccountOf(stock));
-  // Only an answer restricts who may have one.
+  // Only an answer restricts customers who may have one.
   const hasOwnAccount = ownAccount === 'ready' || ownAccount === 'unknown';
   const hasShares = useHasShares(disable_frs_trading_by_user_level >= 2);
   const mayConvert = useMayConvert(ownAccount === 'ready');

@@ -8,7 +8,7 @@ import { answerInTime, readStateOf } from '../utils';
 import { readMissingBalances } from './balances';
 import { areFundsAtPartnerKnown } from './totals';
 
-/** Loads what the partners know of the customer after a sign-in. Who is late is left out of the totals, which say so. */
+/** Loads what the partners know of the customer after a sign-in. The totals leave out a late one, and say so. */
 export const initPartners = async () => {
   store.dispatch(updatePortfolio({ loading_partners: true }));
   await answerInTime<unknown>(() => Promise.all([initPartnerSavings(), initFundPartner()]));

@@ -38,7 +38,7 @@ export const forgetWalletCustomer = async () => {
 const renew = sharedAnswer(async () => {
   const [, phone, refresh] = await readStored();
   const tokens = await refreshToken(refresh);
-  // Who has signed out meanwhile stays out.
+  // Customers who have signed out meanwhile stay out.
   if ((await getCredentials(ZLP_KEYCHAIN_KEY_REFRESH_TOKEN)) !== refresh || !phone) return false;
   await keepTokens(phone, tokens);
   store.dispatch(saveAccessToken(tokens.accessToken));
@@ -51,7 +51,7 @@ interface Switch {
 }
 const isOn = (config?: Switch) => config?.enable_flag === true;
 
-/** Who was let in before the configuration has said that the mode is off leaves it then. */
+/** Customers who were let in before the configuration has said that the mode is off leave it then. */
 const takeLateSwitch = async (config?: Switch) => {
   if (isOn(config) || !store.getState().zlp.accessToken) return;
   await forgetWalletCustomer();
@@ -62,7 +62,7 @@ const restore = async (): Promise<boolean> => {
   const stored = await readStored();
   if (!stored.some(Boolean)) return false;
   const config = getCollections<Switch>(DocumentPath.configs_zlp);
-  // Until the configuration says something, who has a session may use it.
+  // Until the configuration says something, customers who have a session may use it.
   const isOffered = await answerInTime(() => config.then(isOn));
   if (isOffered === false) {
     await forgetWalletCustomer();

@@ -10,7 +10,7 @@ import { useLogEvent } from '@/core/tracking';
 /** How the customer came to the product. */
 type ChoiceMethod = 'self_selected' | 'recommended';
 
-/** The portfolio shows what is there, also to who may have an account: it can be opened from there, too. */
+/** The portfolio shows what is there, also to customers who may have an account: one can be opened from there, too. */
 const IN_PORTFOLIO: readonly AccountState[] = ['unknown', 'ready', 'loggedOut'];
 
 const findStocks = async () => {

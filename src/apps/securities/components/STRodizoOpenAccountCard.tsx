@@ -127,7 +127,7 @@ export const STRodizoOpenAccountCard = () => {
         action={{ label: t('stock.create_account_cta.login'), id: 'login', isBusy, onPress: goOn }}
       />
     );
-  // Who may have an account is not offered one.
+  // Customers who may have an account are not offered one.
   if (partner === 'unknown' || status === 'APPROVED' || !isAccessible) return null;
   if (!status) return <STRodizoNewCard />;
   const {

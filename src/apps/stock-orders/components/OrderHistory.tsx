@@ -54,7 +54,7 @@ export const OrderHistory = ({ code, initialIndex, isOfAllStocks, isBrokerHidden
   const { own, broker, unknown } = useAccountStates();
   const openBroker = useWSNavigationEKYCFlow();
   const [chosen, setChosen] = useState(initialIndex);
-  // Who doesn't answer may have orders, too.
+  // A firm that doesn't answer may have orders, too.
   const hasOrders = (account: AccountState, ...states: AccountState[]) =>
     account === 'unknown' ? unknown === 'failed' : states.includes(account);
   const hasOwn = hasOrders(own, 'opening', 'ready');

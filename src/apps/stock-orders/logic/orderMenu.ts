@@ -51,7 +51,7 @@ export interface WayState {
   isUnread?: boolean;
 }
 
-/** Who has asked for an account has none yet. */
+/** Customers who have asked for an account have none yet. */
 export const isMissing = (account: AccountState) => account === 'none' || account === 'opening';
 
 const menu = <Name extends string>(name: Name) => `stock.stock_order_menu.${name}` as const;

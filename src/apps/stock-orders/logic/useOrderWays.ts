@@ -81,9 +81,9 @@ const isPartnerAlone = (stock: StockState) =>
   isMissing(brokerAccountOf(stock));
 
 interface Menu {
-  /** While it shows, who is silent is asked again. */
+  /** While it shows, firms that are silent are asked again. */
   isOpen: boolean;
-  /** Who has opened the own account from the menu comes back to it. The floating button does so by itself. */
+  /** Customers who have opened the own account from the menu come back to it. The floating button does so by itself. */
   onOpened?: () => void;
 }
 

@@ -2,7 +2,7 @@ import { useCallback, useState } from 'react';
 import type { AccountState } from '@/core/stock';
 import { inTime, useLatest } from '@/core/utils';
 
-/** In ms: who has not answered by then is left out. */
+/** In ms: a firm that has not answered by then is left out. */
 const PATIENCE = 3000;
 
 /**

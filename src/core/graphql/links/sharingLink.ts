@@ -38,7 +38,7 @@ const MOMENT = 500;
 /** So long a server that is there hardly ever takes, in ms. */
 const USUAL = 1000;
 
-/** Whether a server leaves somebody waiting. Who has much to ask of it then had better begin with one question. */
+/** Whether a server leaves somebody waiting. Screens with much to ask of it then had better begin with one question. */
 export const isSilent = (endPoint: EndPointContext) =>
   [...underWay].some((asked) => asked.endPoint === endPoint && Date.now() - asked.since > USUAL);
 

@@ -21,7 +21,7 @@ export interface GSDepositInformation {
 export interface GSState {
   isAllowedContact: boolean;
   gsProductEnableFlag: boolean;
-  /** Until the configuration has said whether groups are offered, who saves in one keeps it. */
+  /** Until the configuration has said whether groups are offered, customers who save in one keep it. */
   isSwitchRead?: boolean;
   gsDepositInformation: GSDepositInformation | null;
 }

@@ -82,7 +82,7 @@ export interface SavingKafiPartnerState {
   totalEstimatedProfit: number;
   settleContractId: string;
   hiddenFeatureFlag: boolean;
-  /** Until the configuration has said whether all of this is offered, who has an account is. */
+  /** Until the configuration has said whether all of this is offered, customers who have an account see it. */
   isSwitchRead?: boolean;
   promotion?: SavingsPromotion;
   /** By maintenance code; a code that is absent is not in maintenance. */

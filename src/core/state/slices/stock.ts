@@ -80,7 +80,7 @@ export interface StockState {
   wsAccount: WSAccount;
   disabledStockFeatures: DisabledStockFeatures;
   isEnabledFRS: boolean;
-  /** Until the configuration has said whether the own account is offered, who has one keeps it. */
+  /** Until the configuration has said whether the own account is offered, customers who have one keep it. */
   isFRSSwitchRead?: boolean;
   /** What an order of the own account costs, as a fraction of its value; not there until it is known. */
   frsTradingFeeRate?: number;

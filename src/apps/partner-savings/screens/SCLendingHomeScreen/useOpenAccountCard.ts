@@ -120,13 +120,13 @@ export const useOpenAccountCard = () => {
   };
 
   const isOver = data?.status === APPROVED || data?.status === BLOCKED;
-  // Whose account is open has no steps to wait for.
+  // Customers whose account is open have no steps to wait for.
   const isOpen = state === 'failed' && !data && account?.status === APPROVED;
   return {
     state,
     retry,
     notice,
-    /** Who may have an account there isn't told of the steps to one. */
+    /** Customers who may have an account there aren't told of the steps to one. */
     unread: account ? ('steps_unread' as const) : ('account_unread' as const),
     isHidden: !!data?.hasContract || (isDismissed && isOver) || isOpen,
     opening: data && {

@@ -16,7 +16,7 @@ export const STListOfAllStockGift = () => {
   const isHidden = useAppSelector(({ stock }) => stock.disabledStockFeatures.hideGiftList);
   const { own, unknown, retry } = useAccountStates(OWN);
   const { rewards, rewardAssets, freeStocks, reload, ...steps } = useGiftList(isAccountThere(own));
-  // Who may have an account is promised nothing for opening one.
+  // Customers who may have an account are promised nothing for opening one.
   const state = own === 'unknown' ? unknown : steps.state;
   const press = useGiftPress(reload);
 

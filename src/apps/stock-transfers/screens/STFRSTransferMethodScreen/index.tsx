@@ -70,7 +70,7 @@ export const STFRSTransferMethodScreen = () => {
   const goOn = (account: PartnerSubAccount) => {
     setIsChoosing(false);
     dispatch(setSubAccountToTransfer(account));
-    // Who has chosen one of its accounts has one, whatever the partner hasn't told yet.
+    // Customers who have chosen one of its accounts have one, whatever the partner hasn't told yet.
     if (!(hasRodizoAccount || isUnknown) || needsLogin) showError(t('stock.require_rodizo_account'));
     else setTimeout(() => navigate(NEXT[kind]), CLOSES);
   };

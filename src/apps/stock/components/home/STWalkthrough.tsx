@@ -33,7 +33,7 @@ const useSteps = (refreshing: boolean) => {
   const [steps, setSteps] = useState<WalkthroughStep[]>([]);
 
   const load = useCallback(async () => {
-    // Who may have an account is not led to opening one.
+    // Customers who may have an account are not led to opening one.
     if (!isKnown) return;
     void getUserSavingBalance();
     void getStockUserRewards();

@@ -86,7 +86,7 @@ export const useLaunch = () => {
       );
       if (accountsNow().hasAny && (isSilent || isAnybodyThere)) return openPortfolio;
       await answers;
-      // Who has none is given a present for opening one, or looks around first.
+      // Customers who have none are given a present for opening one, or look around first.
       const hasNone = isAnybodyThere && !screenName && !accountsNow().isAnyUnknown;
       return hasNone && (await isOpeningRewarded()) ? offerGift : undefined;
     };
@@ -94,7 +94,7 @@ export const useLaunch = () => {
     if (screenName) return () => handleReplaceScreen(screenName as RouteName, screenParams);
     if (chosen) return chosen;
     if (!isAnybodyThere) throw new Error('nobody knows of an account');
-    // The portfolio names what isn't known, so that nobody is told of no account who has one.
+    // The portfolio names what isn't known, so that no customer who has an account reads that there is none.
     const { hasAny, isAnyUnknown } = accountsNow();
     return hasAny || isAnyUnknown ? openPortfolio : goToDiscoveryScreen;
   }, [checkMaintenance, fetchFRS, fetchWS, fetchRodizo, screenName, screenParams]);
