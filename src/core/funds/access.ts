@@ -85,7 +85,7 @@ export const isFundPartnerUnread = ({ dcAccount, openROVOV }: RootState) =>
     ? !dcAccount.user || openROVOV.shouldShowDCOpenAccountEntryPoint === undefined
     : !dcAccount.arePortfoliosRead;
 
-/** Whether the customer holds funds, has an account at the fund partner or is offered one. Nothing while nobody can tell. */
+/** Whether the customer holds funds, or has an account at the fund partner or the offer of one; nothing while unknown. */
 const useSeesFunds = () => {
   const hasFunds = useAppSelector(
     ({ user, dcAccount }) => Boolean(user?.invested_status?.mutual_fund) || Boolean(dcAccount.user?.id),

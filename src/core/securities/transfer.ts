@@ -5,7 +5,7 @@ import { useCheckRodizoAccessible, useSending } from '../hooks';
 import { navigate, type RouteName } from '../navigation';
 import { setIsSeenFrsConversionGuide, store, useAppDispatch, useAppSelector } from '../state';
 import { setStartRodizoOpenAccountFrom } from '../state/slices/stock';
-import { knowAccounts, partnerAccountOf, useListFrsConversion } from '../stock';
+import { isAccountLinked, knowAccounts, partnerAccountOf, useListFrsConversion } from '../stock';
 import i18n, { t, tx } from '../texts';
 import { showError, showFailure } from '../toast';
 import { useRodizoLoginRequest } from './pages';
@@ -30,7 +30,7 @@ export const usePartnerAccount = () => {
   return {
     custodyCode,
     isUnknown: account === 'unknown',
-    hasRodizoAccount: account === 'ready' || account === 'loggedOut',
+    hasRodizoAccount: isAccountLinked(account),
     needsLogin: account === 'loggedOut' && isAccessible,
   };
 };
@@ -97,8 +97,8 @@ export const useTransferStep = () => {
       await openRodizoLoginWebView({ custodyCode, from });
       return undefined;
     }
-    const isThere = account === 'ready' || account === 'loggedOut';
-    return () => navigate(isThere ? 'STFRSTransferMethodScreen' : 'STRodizoTransferAssetAccountScreen');
+    const isLinked = isAccountLinked(account);
+    return () => navigate(isLinked ? 'STFRSTransferMethodScreen' : 'STRodizoTransferAssetAccountScreen');
   };
 };
 

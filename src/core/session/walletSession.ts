@@ -12,7 +12,7 @@ import { resetTo } from '../navigation';
 import { store } from '../state';
 import { reset, saveAccessToken, savePhone } from '../state/slices/zlp';
 import { resetUser } from '../support-chat';
-import { answerInTime, inTime, PATIENCE, sharedAnswer } from '../utils';
+import { answerInTime, inTime, sharedAnswer } from '../utils';
 import { attempt } from './loaders';
 import { keepTokens, refreshToken, WalletSessionEnded } from './walletApi';
 
@@ -69,7 +69,7 @@ const restore = async (): Promise<boolean> => {
     return false;
   }
   if (!stored.every(Boolean)) return false;
-  const isRestored = await inTime(renew, PATIENCE);
+  const isRestored = await inTime(renew);
   if (isOffered === undefined) config.then(takeLateSwitch).catch(() => undefined);
   return isRestored;
 };

@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { store } from '@/core/state';
 import { setRodizoAccount } from '@/core/state/slices/stock';
 import { clearCustomer } from '@/core/user';
@@ -28,10 +29,9 @@ test('a firm that does not answer keeps nobody from the others', async () => {
   const { holdAnswer } = connectBackend();
   await signInAs('investor');
   const { answer } = holdAnswer({ operation: 'st_partner_main_account' });
-  // Longer than equal questions share an answer.
-  await knowAccounts(600);
-  expect(states()).toEqual(['ready', 'ready', 'unknown']);
-  await knowAccounts();
-  expect(states()).toEqual(['ready', 'ready', 'ready']);
+  const known = knowAccounts();
+  await waitFor(() => expect(states()).toEqual(['ready', 'ready', 'unknown']));
   answer();
+  await known;
+  await waitFor(() => expect(states()).toEqual(['ready', 'ready', 'ready']));
 });

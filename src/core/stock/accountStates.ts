@@ -20,6 +20,9 @@ export const isAccountThere = (state: AccountState) => state !== 'unknown' && st
 /** It holds money and shares, or could. */
 export const isAccountOpen = (state: AccountState) => isAccountThere(state) && state !== 'opening';
 
+/** It takes orders, once the customer is logged in. */
+export const isAccountLinked = (state: AccountState) => state === 'ready' || state === 'loggedOut';
+
 /** The account in the app itself. */
 export const ownAccountOf = ({ frsAccount: { status } }: Pick<StockState, 'frsAccount'>): AccountState => {
   if (status === undefined) return 'unknown';

@@ -168,15 +168,15 @@ const ALL = Object.keys(FIRMS) as Firm[];
  * Asks each firm for the account that nobody has told of yet, and waits no longer than 5 s for any of them. What comes
  * later counts, too.
  */
-export const knowAccounts = async (patience?: number, firms: readonly Firm[] = ALL) => {
+export const knowAccounts = async (firms: readonly Firm[] = ALL) => {
   const { stock } = store.getState();
   const unknown = firms.map((firm) => FIRMS[firm]).filter(({ stateOf }) => stateOf(stock) === 'unknown');
-  await Promise.all(unknown.map(({ read }) => answerInTime<unknown>(read, patience)));
+  await Promise.all(unknown.map(({ read }) => answerInTime<unknown>(read)));
 };
 
 /** How the own account stands, for a press that depends on it. While nobody tells, the customer hears so. */
 export const askOwnAccount = async () => {
-  await knowAccounts(undefined, ['own']);
+  await knowAccounts(['own']);
   const own = ownAccountOf(store.getState().stock);
   if (own !== 'unknown') return own;
   showFailure();
@@ -184,8 +184,8 @@ export const askOwnAccount = async () => {
 };
 
 /**
- * How the accounts stand. What is unknown is asked for on each visit, and again while the customer looks on. Who needs to
- * know of some only names these, always by the same list.
+ * How the accounts stand. What is unknown is asked for on each visit, and again while the customer looks on. A screen that
+ * needs to know of some only names these, always by the same list.
  */
 export const useAccountStates = (firms: readonly Firm[] = ALL) => {
   const own = useAppSelector(({ stock }) => ownAccountOf(stock));
@@ -195,17 +195,17 @@ export const useAccountStates = (firms: readonly Firm[] = ALL) => {
   const [isAsked, setIsAsked] = useState(false);
   const retry = useCallback(async () => {
     setIsAsked(false);
-    await knowAccounts(undefined, firms);
+    await knowAccounts(firms);
     setIsAsked(true);
   }, [firms]);
   useVisits(retry);
   useMissing(
     firms.some((firm) => states[firm] === 'unknown'),
-    () => knowAccounts(undefined, firms),
+    () => knowAccounts(firms),
   );
-  /** What an account that is unknown is drawn as. */
-  const unknown: ReadState = isAsked ? 'failed' : 'loading';
-  return { ...states, unknown, retry };
+  /** How an account that is unknown is drawn. */
+  const unread: ReadState = isAsked ? 'failed' : 'loading';
+  return { ...states, unread, retry };
 };
 
 /** What the whole app knows of the customer's stocks from the sign-in on. */

@@ -103,8 +103,8 @@ const askPartnerMaintenance = (signal: AbortSignal) =>
   askStock(GET_STOCK_MAINTENANCE, { context: { fetchOptions: { signal } } });
 
 /**
- * Whether the partner's whole service is under maintenance; the screen then makes way for the one that says so. Without an
- * answer within `patience` (in ms) it is not.
+ * Whether the partner's whole service is under maintenance; the screen then makes way for the one that says so. Without
+ * an answer within `patience` (in ms) it is not.
  */
 export const useStockMaintenance = () => {
   const closeScreen = useCloseScreen();

@@ -4,19 +4,19 @@ import { saveOnboardingProduct } from '@/core/onboarding';
 import { toStockPortfolio } from '@/core/securities';
 import { store } from '@/core/state';
 import type { HomeProduct } from '@/core/state/slices/home';
-import { knowAccounts, partnerAccountOf, type AccountState } from '@/core/stock';
+import { isAccountLinked, knowAccounts, partnerAccountOf, type AccountState } from '@/core/stock';
 import { useLogEvent } from '@/core/tracking';
 
 /** How the customer came to the product. */
 type ChoiceMethod = 'self_selected' | 'recommended';
 
 /** The portfolio shows what is there, also to customers who may have an account: one can be opened from there, too. */
-const IN_PORTFOLIO: readonly AccountState[] = ['unknown', 'ready', 'loggedOut'];
+const isInPortfolio = (account: AccountState) => account === 'unknown' || isAccountLinked(account);
 
 const findStocks = async () => {
   const account = () => partnerAccountOf(store.getState().stock);
   if (account() === 'unknown') await knowAccounts();
-  return IN_PORTFOLIO.includes(account())
+  return isInPortfolio(account())
     ? toStockPortfolio
     : () => navigate('STRodizoIntroductionScreen', { from: 'onboarding' });
 };

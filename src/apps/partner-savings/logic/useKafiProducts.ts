@@ -1,7 +1,7 @@
-import { useFocusedRead, useWhile } from '@/core/hooks';
+import { useFocusedRead, useMissing } from '@/core/hooks';
 import { getListKafiProducts } from '@/core/partner-savings';
 import { store, useAppSelector } from '@/core/state';
-import { inTime, PATIENCE, readStateOf } from '@/core/utils';
+import { readStateOf } from '@/core/utils';
 
 const listOnceRead = async () => store.getState().savingKafiPartner.kafiProducts ?? getListKafiProducts();
 
@@ -9,6 +9,6 @@ const listOnceRead = async () => store.getState().savingKafiPartner.kafiProducts
 export const useKafiProducts = ({ anew = false } = {}) => {
   const products = useAppSelector(({ savingKafiPartner }) => savingKafiPartner.kafiProducts);
   const { state, retry } = useFocusedRead(anew ? getListKafiProducts : listOnceRead);
-  useWhile(!products, () => inTime(getListKafiProducts, PATIENCE));
+  useMissing(!products, getListKafiProducts);
   return { products, state: readStateOf(products, state === 'loading'), retry };
 };

@@ -51,12 +51,12 @@ interface OrderHistoryProps {
 /** The customer's orders in the own account and at the broker; with one of these accounts, its orders alone. */
 export const OrderHistory = ({ code, initialIndex, isOfAllStocks, isBrokerHidden }: OrderHistoryProps) => {
   const { t } = useTranslation();
-  const { own, broker, unknown } = useAccountStates();
+  const { own, broker, unread } = useAccountStates();
   const openBroker = useWSNavigationEKYCFlow();
   const [chosen, setChosen] = useState(initialIndex);
   // A firm that doesn't answer may have orders, too.
   const hasOrders = (account: AccountState, ...states: AccountState[]) =>
-    account === 'unknown' ? unknown === 'failed' : states.includes(account);
+    account === 'unknown' ? unread === 'failed' : states.includes(account);
   const hasOwn = hasOrders(own, 'opening', 'ready');
   const hasBroker = !isBrokerHidden && hasOrders(broker, 'opened', 'ready');
   const index = isBrokerHidden ? OWN : (chosen ?? (hasBroker && own === 'none' ? BROKER : OWN));

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useDisclosure, useSending, useWhile } from '@/core/hooks';
+import { useDisclosure, useMissing, useSending } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
 import { store, useAppDispatch } from '@/core/state';
 import { setSubAccountNoToBuyStock } from '@/core/state/slices/stock';
@@ -22,7 +22,7 @@ const useSubAccounts = ({ type, onCloseMenu }: StockOrderMenuProps, tradingTime?
   const { fetchData, isRead, listAccount } = useRodizoAssets();
   const { isVisible, onShow, onHide } = useDisclosure();
   const [read, isReading] = useSending(() => answerInTime(fetchData));
-  useWhile(isVisible && !isRead, () => answerInTime(fetchData));
+  useMissing(isVisible && !isRead, fetchData);
   const goToOrderRodizoFlow = () => {
     onShow();
     void read();

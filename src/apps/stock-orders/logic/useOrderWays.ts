@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { useCheckRodizoAccessible, useWhile } from '@/core/hooks';
+import { useCheckRodizoAccessible, useMissing } from '@/core/hooks';
 import { navigate, type RouteName } from '@/core/navigation';
 import { store, useAppSelector } from '@/core/state';
 import type { StockState } from '@/core/state/slices/stock';
@@ -105,12 +105,10 @@ export const useOrderWays = (fromScreen: string, { isOpen, onOpened }: Menu) => 
     forgetMarket();
     return retry();
   }, [forgetMarket, retry]);
-  useWhile(isOpen && (!market || [own, broker, partner].includes('unknown')), () =>
-    answerInTime(async () => {
-      // The broker tells of the market, too: while it is silent, one more question there is enough.
-      if (market || (await readMarket())) await knowAccounts();
-    }),
-  );
+  useMissing(isOpen && (!market || [own, broker, partner].includes('unknown')), async () => {
+    // The broker tells of the market, too: while it is silent, one more question there is enough.
+    if (market || (await readMarket())) await knowAccounts();
+  });
 
   const tradingTime = market && getMPTradingTime(market.status, market.isEODSettlement);
   /** How a row is drawn that hangs on what nobody has told. */

@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 import type { AccountState } from '@/core/stock';
-import { inTime, useLatest } from '@/core/utils';
+import { answerInTime, useLatest } from '@/core/utils';
 
 /** In ms: a firm that has not answered by then is left out. */
 const PATIENCE = 3000;
@@ -15,10 +15,7 @@ export const useFirm = (account: AccountState, readAccount: () => Promise<{ erro
   const latest = useLatest(account);
   const reach = useCallback(async () => {
     const answer = readAccount();
-    const isLate = await inTime(() => answer, PATIENCE).then(
-      () => false,
-      () => true,
-    );
+    const isLate = !(await answerInTime(() => answer, PATIENCE));
     if (isLate) setSilentAt(latest.current);
     const { error } = await answer;
     setSilentAt(error ? latest.current : undefined);

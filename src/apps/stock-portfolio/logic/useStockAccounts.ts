@@ -4,6 +4,7 @@ import { useCheckFRSAccessible, useCheckRodizoAccessible } from '@/core/hooks';
 import { useAppSelector } from '@/core/state';
 import {
   brokerAccountOf,
+  isAccountLinked,
   isAccountOpen,
   isAccountThere,
   ownAccountOf,
@@ -30,7 +31,7 @@ export const useStockAccounts = () => {
     /** It holds money and shares that count. */
     isOwnActive: isEnabledFRS && own === 'ready',
     canOpenOwn: isEnabledFRS && isOwnAccessible && own === 'none',
-    isPartnerLinked: isPartnerAccessible && (partner === 'ready' || partner === 'loggedOut'),
+    isPartnerLinked: isPartnerAccessible && isAccountLinked(partner),
     needsPartnerLogin: isPartnerAccessible && partner === 'loggedOut',
   };
 };

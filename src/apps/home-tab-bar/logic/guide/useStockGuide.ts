@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useCheckRodizoAccessible, useMissing } from '@/core/hooks';
 import { useAppSelector } from '@/core/state';
-import { partnerAccountOf, useRodizoAssets, useStockAccountStatus } from '@/core/stock';
+import { isAccountLinked, partnerAccountOf, useRodizoAssets, useStockAccountStatus } from '@/core/stock';
 import { answerInTime } from '@/core/utils';
 import { toSubAccountOption } from '@/libs/ui';
 import { useGuideReload } from './steps';
@@ -25,7 +25,7 @@ export const useStockGuide = () => {
   const isUnknown = isAccessible && state === 'unknown';
   useMissing(isUnknown, fetchRodizo);
 
-  const hasAccount = state === 'ready' || state === 'loggedOut';
+  const hasAccount = isAccountLinked(state);
   return {
     isLoading,
     /** Nobody has told whether there is an account. */

@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { useDisclosure, useFocusedRead, useWhile } from '@/core/hooks';
+import { useDisclosure, useFocusedRead, useMissing } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
 import { getSavingsKafiAccountInfo, SavingsKafiAccountStatus } from '@/core/partner-savings';
 import { saveAppSetting, useAppDispatch, useAppSelector } from '@/core/state';
 import { useStartChat } from '@/core/support-chat';
 import type { TextKey } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { inTime, PATIENCE } from '@/core/utils';
+import { inTime } from '@/core/utils';
 import { useIsInMaintenance, type WButtonProps } from '@/libs/ui';
 import { getSavingsContracts } from '../../api/contracts';
 import { getSavingOpenAccountSteps } from '../../api/opening';
@@ -37,10 +37,10 @@ const readOpening = async () => {
 
 /** A partner that is late is said to be. What it answers at last stands all the same, and meanwhile it is asked again. */
 const useOpening = () => {
-  const { data: soon, state, retry } = useFocusedRead(() => inTime(readOpening, PATIENCE));
+  const { data: soon, state, retry } = useFocusedRead(() => inTime(readOpening));
   const [late, setLate] = useState<Opening>();
   const data = soon ?? late;
-  useWhile(state === 'failed' && !data, () => inTime(async () => setLate(await readOpening()), PATIENCE));
+  useMissing(state === 'failed' && !data, async () => setLate(await readOpening()));
   return { data, state, retry };
 };
 

@@ -16,7 +16,7 @@ const BROKER = ['broker'] as const;
 export const BrokerBank = () => {
   const { t } = useTranslation();
   const isOff = useAppSelector(({ stock }) => stock.disabledStockFeatures.disableACBS);
-  const { broker, unknown, retry } = useAccountStates(BROKER);
+  const { broker, unread, retry } = useAccountStates(BROKER);
   const hasAccount = isAccountOpen(broker) && !isOff;
   const { accountInfo, state, getWSAccountInfo } = useWSAccountInfo();
   const read = useCallback(() => {
@@ -24,7 +24,7 @@ export const BrokerBank = () => {
   }, [hasAccount, getWSAccountInfo]);
   useVisits(read);
   const { bank_account_bank_name: bankName, bank_account_number: accountNumber } = accountInfo ?? {};
-  const isAccountUnread = !isOff && broker === 'unknown' && unknown === 'failed';
+  const isAccountUnread = !isOff && broker === 'unknown' && unread === 'failed';
   const isUnread = isAccountUnread || (hasAccount && !accountNumber && state === 'failed');
   if (!isUnread && !(hasAccount && accountNumber)) return null;
   return (

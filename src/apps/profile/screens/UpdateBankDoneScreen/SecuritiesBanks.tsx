@@ -10,7 +10,7 @@ import {
 } from '@/core/securities';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { setStartRodizoOpenAccountFrom } from '@/core/state/slices/stock';
-import { useAccountStates, useStockAccountStatus } from '@/core/stock';
+import { isAccountLinked, useAccountStates, useStockAccountStatus } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { WButton, WUnread } from '@/libs/ui';
 import { BankItem } from './BankItem';
@@ -22,7 +22,7 @@ const PARTNER = ['partner'] as const;
 const useSecuritiesBanks = () => {
   const dispatch = useAppDispatch();
   const { rodizoAccount, isEnabledRodizoWithdrawal } = useAppSelector(({ stock }) => stock);
-  const { partner, unknown, retry } = useAccountStates(PARTNER);
+  const { partner, unread, retry } = useAccountStates(PARTNER);
   const isAccessible = useCheckRodizoAccessible();
   const { fetchRodizo } = useStockAccountStatus();
   const { getRodizoBeneficiaryBankAccounts, bankAccounts, isUnread } = useRodizoBankAccounts();
@@ -38,7 +38,7 @@ const useSecuritiesBanks = () => {
   );
 
   const mustLogIn = partner === 'loggedOut';
-  const isAccountUnread = partner === 'unknown' && unknown === 'failed';
+  const isAccountUnread = partner === 'unknown' && unread === 'failed';
   const readBanks = isUnread ? () => void getRodizoBeneficiaryBankAccounts() : undefined;
   const onEditRodizoBank = () => {
     if (!mustLogIn) return requestUrl();
@@ -46,8 +46,7 @@ const useSecuritiesBanks = () => {
     return openRodizoLoginWebView({ from: SCREEN, custodyCode: rodizoAccount?.custody_code ?? '' });
   };
   return {
-    isShown:
-      (partner === 'ready' || mustLogIn || isAccountUnread) && isAccessible && !!isEnabledRodizoWithdrawal,
+    isShown: (isAccountLinked(partner) || isAccountUnread) && isAccessible && !!isEnabledRodizoWithdrawal,
     isAccountUnread,
     bankAccounts,
     retry: isAccountUnread ? () => void retry() : readBanks,

@@ -14,10 +14,10 @@ const OWN = ['own'] as const;
 export const STListOfAllStockGift = () => {
   const { t } = useTranslation();
   const isHidden = useAppSelector(({ stock }) => stock.disabledStockFeatures.hideGiftList);
-  const { own, unknown, retry } = useAccountStates(OWN);
+  const { own, unread, retry } = useAccountStates(OWN);
   const { rewards, rewardAssets, freeStocks, reload, ...steps } = useGiftList(isAccountThere(own));
   // Customers who may have an account are promised nothing for opening one.
-  const state = own === 'unknown' ? unknown : steps.state;
+  const state = own === 'unknown' ? unread : steps.state;
   const press = useGiftPress(reload);
 
   return (

@@ -54,7 +54,7 @@ const useHistoryAccounts = () => {
   const hasSubAccounts = accounts.isPartnerLinked && !needsPartnerLogin;
   // The sign-in reads how the accounts stand, unless that has failed.
   const readAccounts = useCallback(
-    () => Promise.all([knowAccounts(undefined, FIRMS), hasSubAccounts && fetchData()]),
+    () => Promise.all([knowAccounts(FIRMS), hasSubAccounts && fetchData()]),
     [hasSubAccounts, fetchData],
   );
   const isOwnMissing = accounts.isOwnAccessible && !accounts.isOwnKnown;

@@ -58,7 +58,6 @@ const useOwnAccount = (isActive: boolean) => {
   };
   const isKnown = account !== 'unknown' && (!isActive || figures.every(({ isRead }) => isRead));
   return {
-    account,
     /** Whether there is an account. */
     state: stateOf(),
     balanceState: stateOf(isActive ? balance : undefined),
@@ -91,7 +90,6 @@ const usePartnerAccount = () => {
   const figures = account === 'ready' ? assets : undefined;
   return {
     ...assets,
-    account,
     state: stateOfAccount(account, isFirmSilent, figures),
     isComplete: account !== 'unknown' && (!figures || figures.isRead),
     round,

@@ -8,15 +8,15 @@ import { setHasCreateAccountReward } from '@/core/state/slices/stock';
 import {
   brokerAccountOf,
   isAccountOpen,
-  isOpeningRewarded,
   isAccountThere,
+  isOpeningRewarded,
   NO_ACCOUNT,
   ownAccountOf,
   partnerAccountOf,
   useStockAccountStatus,
   useStockMaintenance,
 } from '@/core/stock';
-import { answerInTime, inTime } from '@/core/utils';
+import { answerInTime } from '@/core/utils';
 
 const handleReplaceScreen = (name: RouteName, params?: object) =>
   replaceSteps(['STStockLaunchScreen'], name, params as never);
@@ -80,10 +80,7 @@ export const useLaunch = () => {
     };
     const choose = async () => {
       const answers = Promise.all([fetchFRS, fetchWS, fetchRodizo].map(ask));
-      const isSilent = await inTime(() => answers, SOON).then(
-        () => false,
-        () => true,
-      );
+      const isSilent = !(await answerInTime(() => answers, SOON));
       if (accountsNow().hasAny && (isSilent || isAnybodyThere)) return openPortfolio;
       await answers;
       // Customers who have none are given a present for opening one, or look around first.

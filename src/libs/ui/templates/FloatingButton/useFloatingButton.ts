@@ -3,6 +3,7 @@ import { useBackHandler, useCheckFRSAccessible, useCreatedFRSAccountListener } f
 import { FABMode, useAppSelector, type RootState } from '@/core/state';
 import {
   brokerAccountOf,
+  isAccountLinked,
   knowAccounts,
   ownAccountOf,
   partnerAccountOf,
@@ -16,13 +17,11 @@ import { menuOf, type FABAction } from './menu';
 export type OrderType = 'Buy' | 'Sell';
 
 /** As long as nobody has told of an account it may hold stocks. */
-const MAY_HOLD: readonly AccountState[] = ['unknown', 'ready', 'loggedOut'];
+const mayHold = (account: AccountState) => account === 'unknown' || isAccountLinked(account);
 
 /** Selling needs an account of any kind that holds stocks. */
 const canSell = ({ stock }: RootState) =>
-  ownAccountOf(stock) !== 'none' ||
-  MAY_HOLD.includes(brokerAccountOf(stock)) ||
-  MAY_HOLD.includes(partnerAccountOf(stock));
+  ownAccountOf(stock) !== 'none' || mayHold(brokerAccountOf(stock)) || mayHold(partnerAccountOf(stock));
 
 /** The screens from which a customer comes back who has just opened a fractional-share account. */
 const lastScreensOfOpening = ({ user, stock }: RootState): readonly string[] => {
