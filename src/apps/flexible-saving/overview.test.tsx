@@ -102,7 +102,7 @@ test('a deposit that arrives, and a withdrawal that comes back, are in the balan
   payOrder(backend.store, customer, order, order.content);
   backend.control.savings.rejectWithdrawal({ id: withdrawal });
   const all = dong(balance + 300_000);
-  expect((await screen.findAllByText(all, undefined, { timeout: 20_000 })).length).toBeGreaterThan(0);
+  expect((await screen.findAllByText(all)).length).toBeGreaterThan(0);
   expect(screen.queryByTestId('pending_transactions')).toBeNull();
 });
 
@@ -212,7 +212,7 @@ test('a withdrawal under way, opened by its id, has not failed, and is seen to a
   expect(await screen.findByText('-100,000 đ')).toBeTruthy();
   expect(screen.getByText('Đang xử lý')).toBeTruthy();
   backend.control.clock.advance({ minutes: 1 });
-  expect(await screen.findByText('Thành công', undefined, { timeout: 20_000 })).toBeTruthy();
+  expect(await screen.findByText('Thành công')).toBeTruthy();
 });
 
 test('a withdrawal that was chosen in the list is seen to arrive, too', async () => {
@@ -222,7 +222,7 @@ test('a withdrawal that was chosen in the list is seen to arrive, too', async ()
   await fireEvent.press(await screen.findByText('-110,000 đ'));
   expect(await screen.findByText('Chat với Mavelo')).toBeTruthy();
   backend.control.clock.advance({ minutes: 1 });
-  expect(await screen.findByText('Thành công', undefined, { timeout: 20_000 })).toBeTruthy();
+  expect(await screen.findByText('Thành công')).toBeTruthy();
   // Lists know a movement by its transactions, whose ids no deposit or withdrawal has.
   expect(backend.sent.map(({ body }) => body).join()).not.toContain('deposit_withdraw(');
 });

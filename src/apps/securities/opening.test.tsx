@@ -43,7 +43,7 @@ test('who has signed, and closed the app before the firm heard that they wait, i
   await fireEvent.press(screen.getByTestId('stock.rodizo_introduction.agree_with_terms.checkbox'));
   await fireEvent.press(screen.getByText('Mở tài khoản'));
   await screen.findByText('Đang mở tài khoản');
-  await screen.findByText('Hồ sơ đang được xét duyệt', undefined, { timeout: 9000 });
+  await screen.findByText('Hồ sơ đang được xét duyệt');
 });
 
 test('a margin account that is there already is no refused one, when the answer to its opening was lost', async () => {

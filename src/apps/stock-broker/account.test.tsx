@@ -23,7 +23,7 @@ test('who waits on the deposit’s page sees the money arrive', async () => {
   await openApp({ routes: stockBrokerRoutes, open: [['STWSDeposit']] });
   await screen.findByText(`Sức mua: ${formatDong(cash)}`);
   control.trading.deposit({ ...ofCustomer, amount: 300_000 });
-  await screen.findByText(`Sức mua: ${formatDong(cash + 300_000)}`, undefined, { timeout: 9000 });
+  await screen.findByText(`Sức mua: ${formatDong(cash + 300_000)}`);
 });
 
 test('what can be withdrawn is read again by who could not read it, and after the call', async () => {

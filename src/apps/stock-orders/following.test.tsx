@@ -35,7 +35,7 @@ test.each([
   });
   await screen.findByText('Chờ khớp');
   control.outside.release({ actor: 'exchange' });
-  await screen.findByText('Đã khớp', undefined, { timeout: 9000 });
+  await screen.findByText('Đã khớp');
 });
 
 test('what an order stands on is read again when that has failed, and an unread order isn’t called unknown', async () => {

@@ -62,7 +62,7 @@ test('a firm that is silent holds up neither the menu nor the others', async () 
   const held = [0, 1].map(() => backend.holdAnswer({ operation }));
   await openStock('investor');
   await press('Mua');
-  await screen.findByText('Đang tải', undefined, { timeout: 9000 });
+  await screen.findByText('Đang tải');
   expect(screen.getByText('Khớp ngay theo giá thị trường')).toBeTruthy();
   held.forEach(({ answer }) => answer());
   await screen.findByText('Đặt lệnh trên sàn với giá bạn chọn');

@@ -84,5 +84,5 @@ test('the money is seen to arrive', async () => {
   await screen.findByTestId('tab_manual');
   control.clock.advance({ seconds: 1 });
   control.trading.deposit({ customerId: seededCustomers.investor.id, account: 'own', amount: 300_000 });
-  expect(await screen.findByText('Đã nhận được tiền của bạn', undefined, { timeout: 20_000 })).toBeTruthy();
+  expect(await screen.findByText('Đã nhận được tiền của bạn')).toBeTruthy();
 });

@@ -27,7 +27,7 @@ test('who has no own account is offered one in its place', async () => {
     open: [['STPortfolioDetailScreen', own]],
     others: ['STFRSTAndC'],
   });
-  await fireEvent.press(await screen.findByText('Mở tài khoản', undefined, { timeout: 20_000 }));
+  await fireEvent.press(await screen.findByText('Mở tài khoản'));
   await waitFor(() => expect(openScreens()).toContain('STFRSTAndC'));
 });
 
@@ -59,7 +59,7 @@ describe('the older service', () => {
   test('tells of all orders', async () => {
     await signInAs('firstShares');
     await draw(<STFRSPortfolioTransactions />);
-    await screen.findByText(/VNM/, undefined, { timeout: 20_000 });
+    await screen.findByText(/VNM/);
     const { body } = backend.sent.find((request) => request.body.includes('get_frs_stock_transactions'))!;
     expect(JSON.parse(body).variables.input).toMatchObject({ limit: 20, skip: 0 });
   });

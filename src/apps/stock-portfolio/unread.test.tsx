@@ -239,7 +239,7 @@ test('what the firms have not told is there soon after they are back, without a 
   await openApp({ routes: stockPortfolioRoutes, open: [['STPortfolioScreen']] });
   await screen.findByText('Chưa tải được tài khoản chứng khoán Mavelo, tài khoản Rodizo, tài khoản ACBS');
   control.faults.clear();
-  await screen.findAllByText('Rodizo thường', undefined, { timeout: 15_000 });
+  await screen.findAllByText('Rodizo thường');
   await waitFor(() => expect(screen.queryByText(/^Chưa tải được|^----/)).toBeNull());
   screen.getAllByText('Chứng khoán Mavelo');
   screen.getByText('Tài khoản ACBS');
@@ -256,9 +256,9 @@ test('a silent firm is asked one question, and its account stays', async () => {
   control.faults.add({ kind: 'slow', path, until: () => back.promise });
   const { fetchFRS } = (await renderHook(useStockAccountStatus)).result.current;
   const early = fetchFRS();
-  await waitFor(() => expect(isSilent(EndPointContext.FRSStock)).toBe(true), { timeout: 5000 });
+  await waitFor(() => expect(isSilent(EndPointContext.FRSStock)).toBe(true));
   await openApp({ routes: stockPortfolioRoutes, open: [['STPortfolioScreen']] });
-  await screen.findByText('Chưa gồm tài khoản chứng khoán Mavelo, nếu có.', undefined, { timeout: 15_000 });
+  await screen.findByText('Chưa gồm tài khoản chứng khoán Mavelo, nếu có.');
   screen.getByText('Chưa tải được cổ phiếu của bạn');
   const asked = sent.filter((request) => request.path === path).map(({ body }) => body);
   expect(new Set(asked).size).toBe(1);

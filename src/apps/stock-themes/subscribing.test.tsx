@@ -52,7 +52,7 @@ test('who waits on the basket’s page reads that it is paid, also when no news 
   await screen.findByText('Đăng ký giỏ cổ phiếu');
   expect(screen.queryByText('Đăng ký thành công')).toBeNull();
   subscriptionsOf(store).payments.at(-1)!.status = 'SUCCESS';
-  await screen.findByText('Đăng ký thành công', undefined, { timeout: 9000 });
+  await screen.findByText('Đăng ký thành công');
 });
 
 test('nobody hears that the market has closed when its hours could not be read', async () => {

@@ -30,32 +30,33 @@ test('a link that is followed while the stock section still opens leads to its s
 describe('while a firm is silent or down, the section', () => {
   const launch = async (customer: Parameters<typeof signInAs>[0], ...faults: Fault[]) => {
     store.dispatch(forgetCustomer());
-    const { control } = connectBackend();
+    const backend = connectBackend();
     await signInAs(customer);
-    faults.forEach(control.faults.add);
+    faults.forEach(backend.control.faults.add);
     const { STStockLaunchScreen } = stockHomeRoutes;
     await openApp({
       routes: { STStockLaunchScreen },
       open: [['HomeTabBar'], ['STStockLaunchScreen']],
       others: ['StockApp', 'STOpenStockGift'],
     });
-    return control;
+    return backend;
   };
   const openedTab = () =>
-    waitFor(
-      () => {
-        const { name, params } = navigationRef.getCurrentRoute()!;
-        expect(name).toBe('StockApp');
-        return (params as { screen: string }).screen;
-      },
-      { timeout: 6000 },
-    );
+    waitFor(() => {
+      const { name, params } = navigationRef.getCurrentRoute()!;
+      expect(name).toBe('StockApp');
+      return (params as { screen: string }).screen;
+    });
 
   test('opens with the accounts that are known', async () => {
     const back = Promise.withResolvers<void>();
     const until = () => back.promise;
-    await launch('firstShares', { kind: 'slow', operation: String.raw`st_partner_\w+`, until });
+    const fault = { kind: 'slow', operation: String.raw`st_partner_\w+`, until } as const;
+    const { sent } = await launch('firstShares', fault);
     expect(await openedTab()).toBe('STPortfolioScreen');
+    // The firm has neither answered nor been given up.
+    const asked = sent.filter(({ body }) => body.includes('st_partner_main_account'));
+    expect(asked.map(({ signal }) => signal.aborted)).toEqual([false]);
     back.resolve();
   });
 
@@ -66,7 +67,7 @@ describe('while a firm is silent or down, the section', () => {
   });
 
   test('opens once anybody is there, with the present for who surely has none', async () => {
-    const control = await launch('verified', { kind: 'failing', path: '/graphql' });
+    const { control } = await launch('verified', { kind: 'failing', path: '/graphql' });
     const retry = await screen.findByText('Thử lại');
     control.faults.clear();
     await fireEvent.press(retry);

@@ -34,7 +34,7 @@ test('a term that is withdrawn whole says so on the open home, and is gone there
   const total = await screen.findByTestId('ts_home_screen.total_card_total.text');
   expect(total).toHaveTextContent('30,000,000 đ');
   control.clock.advance({ minutes: 1 });
-  await screen.findByText('Bạn chưa có khoản tích luỹ kỳ hạn nào.', undefined, { timeout: 20_000 });
+  await screen.findByText('Bạn chưa có khoản tích luỹ kỳ hạn nào.');
   await waitFor(() => expect(total).toHaveTextContent(/^0 đ$/));
 
   // Nothing waits any more: nothing is asked.
