@@ -41,7 +41,9 @@ export const openPage = ({ store, origin, language, session }: Context, customer
   const tickets = ticketsOf(store);
   const now = store.clock.now();
   for (const [token, { endsAt }] of tickets) if (endsAt <= now) tickets.delete(token);
-  const endsAt = now + (work.page === 'login' ? LIFE.login : LIFE.others);
+  const toldEnd = now + (work.page === 'login' ? LIFE.login : LIFE.others);
+  // Until then the app opens an order's page again: who comes back at the last minute has time for their order, too.
+  const endsAt = work.page === 'order' ? toldEnd + LIFE.others : toldEnd;
   const token = randomToken();
   tickets.set(token, { ...work, customerId: customer.id, sessionId: session?.id, endsAt });
   // The language stands in the address: a page that has ended speaks it, too.
@@ -49,7 +51,7 @@ export const openPage = ({ store, origin, language, session }: Context, customer
   const query = work.subAccount ? `?account=${work.subAccount}` : '';
   return {
     webview_url: `${origin}${PREFIX}/${language}/${work.page}/${token}${query}`,
-    expired_at: new Date(endsAt).toISOString(),
+    expired_at: new Date(toldEnd).toISOString(),
   };
 };
 

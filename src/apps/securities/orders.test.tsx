@@ -96,17 +96,17 @@ test('an order whose page was left before its answer is told, and not placed aga
   expect([orders('normal'), showFirst.mock.calls.length]).toEqual([before + 2, 1]);
 });
 
-test('a page opens again for the same order, as long as it lives, whatever the phone’s clock says', async () => {
-  const { control, store, look } = await start();
-  jest.spyOn(serverTime, 'serverNow').mockImplementation(() => store.clock.now());
+test('a page opens again for the same order, as long as it lives, however the phone’s clock is set', async () => {
+  const { control, store: books, fetch, look } = await start();
+  jest.spyOn(serverTime, 'serverNow').mockImplementation(() => books.clock.now());
   const { account } = control.trading.records({
     customerId: seededCustomers.investor.id,
     account: 'margin',
   });
   const now = jest.spyOn(Date, 'now');
   const begun = Date.now();
-  const pass = (minutes: number) => now.mockReturnValue(begun + minutes * 60_000);
-  pass(24 * 60);
+  const setPhone = (minutes: number) => now.mockReturnValue(begun + minutes * 60_000);
+  setPhone(24 * 60);
   const page = await look();
   const others = [
     { ...FPT, symbol: 'SSB' },
@@ -114,12 +114,26 @@ test('a page opens again for the same order, as long as it lives, whatever the p
     { ...FPT, subAccountNo: account.number },
   ] as const;
   for (const other of others) expect(await look(other)).not.toBe(page);
+  control.clock.advance({ seconds: 14 * 60 });
+  setPhone(0);
   expect(await look()).toBe(page);
-  pass(24 * 60 + 14);
-  expect(await look()).toBe(page);
-  pass(24 * 60 + 16);
+  control.clock.advance({ seconds: 2 * 60 });
+  // Whoever has opened it at the last minute isn't cut off.
+  expect((await fetch(new Request(page))).status).toBe(200);
   expect(await look()).not.toBe(page);
   now.mockRestore();
+});
+
+test('an app that was closed opens the page of the sub-account that the order was for', async () => {
+  const { control, look } = await start();
+  const { account } = control.trading.records({
+    customerId: seededCustomers.investor.id,
+    account: 'margin',
+  });
+  for (const orderType of ['buy', 'sell'] as const) {
+    const page = await look({ ...FPT, orderType, subAccountNo: account.number });
+    expect(await look({ ...FPT, orderType })).toBe(page);
+  }
 });
 
 test('a sign-out forgets the pages, which have ended with the session', async () => {

@@ -198,18 +198,18 @@ const holds = async (sub_account_no: string, symbol: string, quantity: 'total_vo
 
 /**
  * The sub-account that was chosen or seen last, else the first one. What only another one holds is sold there. Shares that
- * can't be sold yet are no reason to sell those of another one.
+ * can't be sold yet are no reason to sell those of another one. Before any other comes the one whose page has not told what
+ * became of an equal order: its shares may be sold by now, and an app that was closed has seen none.
  */
-const findSubAccount = async ({ subAccountNo, symbol, orderType }: PartnerOrder) => {
+const findSubAccount = async ({ subAccountNo, symbol, orderType = 'buy' }: PartnerOrder) => {
   if (subAccountNo) return subAccountNo;
   const seen = store.getState().stock.subAccountNoToBuyStock;
   const sold = orderType === 'sell' ? symbol : undefined;
-  if (seen && (!sold || (await holds(seen, sold, 'total_volume')))) return seen;
+  const isUntold = async (number: string) => !!(await findOrderPage(number, symbol, orderType));
+  if (seen && (!sold || (await isUntold(seen)) || (await holds(seen, sold, 'total_volume')))) return seen;
   const numbers = (await readSubAccounts()).map((account) => account.sub_account_no ?? '');
-  const sells = async (number: string, code: string) =>
-    // What was sold there may be gone by now.
-    !!(await findOrderPage(number, code, 'sell')) || holds(number, code, 'trade_quantity');
-  if (sold) for (const number of numbers) if (await sells(number, sold)) return number;
+  for (const number of numbers) if (await isUntold(number)) return number;
+  if (sold) for (const number of numbers) if (await holds(number, sold, 'trade_quantity')) return number;
   return seen || (numbers[0] ?? '');
 };
 

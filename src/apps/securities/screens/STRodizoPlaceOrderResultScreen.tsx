@@ -18,7 +18,11 @@ export const STRodizoPlaceOrderResultScreen = () => {
   const noteShown = useEffectEvent(() => {
     if (AppState.currentState !== 'background') noteSeen();
   });
-  useEffect(() => noteShown(), []);
+  useEffect(() => {
+    noteShown();
+    const returns = AppState.addEventListener('change', () => noteShown());
+    return () => returns.remove();
+  }, []);
   const goOn = () => {
     noteSeen();
     if (isMoving) popTo('STTransferStockSelectionScreen');
