@@ -53,6 +53,18 @@ test('who has passed the identity check, and lost the answer, goes on with the c
   await waitFor(() => expect(openScreens()).toEqual(['STWSResultEKYC']));
 });
 
+test('a broker that doesn’t answer keeps nobody from the identity check', async () => {
+  const { holdAnswer } = connectBackend();
+  await clearCustomer();
+  await signInAs('verified');
+  await openApp({ routes: stockBrokerRoutes, open: [['STWSPrerequisiteEKYC']] });
+  const { answer } = holdAnswer({ operation: 'get_stock_trading_account' });
+  await fireEvent.press(screen.getByText('Bắt đầu xác minh'));
+  // The check goes on to what this phone can show.
+  await screen.findByText('Phiên bản iOS chưa được hỗ trợ', undefined, { timeout: 9000 });
+  answer();
+});
+
 test('who has no confirmed e-mail address is sent to no inbox: the contract comes by SMS', async () => {
   connectBackend();
   await clearCustomer();
