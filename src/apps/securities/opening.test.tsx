@@ -46,6 +46,16 @@ test('who has signed, and closed the app before the firm heard that they wait, i
   await screen.findByText('Hồ sơ đang được xét duyệt');
 });
 
+test('who waits hears that the account is open, though the answer that says so was lost', async () => {
+  const { store: books, control } = backend;
+  signApplication(books, apply(books, books.customers.get(seededCustomers.verified.id)!, false));
+  control.clock.advance({ seconds: 3 });
+  control.faults.add({ kind: 'lost', operation: 'st_partner_switch_to_pending_review' });
+  await openApp({ routes: securitiesRoutes, open: [['STRodizoAccountProcessScreen']] });
+  await screen.findByText('Tài khoản đã được mở', undefined, { timeout: 9000 });
+  await waitFor(() => expect(openScreens().at(-1)).toBe('STRodizoWebview'), { timeout: 9000 });
+});
+
 test('a margin account that is there already is no refused one, when the answer to its opening was lost', async () => {
   await clearCustomer();
   await signInAs('investor');

@@ -23,8 +23,10 @@ const useProgress = () => {
   const isLinking = useRef(false);
 
   const follow = useEffectEvent(async () => {
-    const custodyCode = await switchToPendingReview();
-    void fetchRodizo();
+    const told = await switchToPendingReview();
+    const account = fetchRodizo();
+    // When that answer is lost, nobody else will tell of an account that is open.
+    const custodyCode = told || (await account).data?.st_partner_main_account?.custody_code;
     if (!custodyCode) return setPhase('pending');
     logEvent('stock_binding_created_success', { partner: 'rodizo', account_id: custodyCode });
     setPhase('success');
