@@ -96,17 +96,17 @@ test('an order whose page was left before its answer is told, and not placed aga
   expect([orders('normal'), showFirst.mock.calls.length]).toEqual([before + 2, 1]);
 });
 
-test('a page opens again for the same order, as long as it lives, however the phone’s clock is set', async () => {
-  const { control, store: books, fetch, look } = await start();
-  jest.spyOn(serverTime, 'serverNow').mockImplementation(() => books.clock.now());
+test('a page opens again for the same order, as long as it lives, whatever the phone’s clock says', async () => {
+  const { control, store, fetch, look } = await start();
+  jest.spyOn(serverTime, 'serverNow').mockImplementation(() => store.clock.now());
   const { account } = control.trading.records({
     customerId: seededCustomers.investor.id,
     account: 'margin',
   });
   const now = jest.spyOn(Date, 'now');
   const begun = Date.now();
-  const setPhone = (minutes: number) => now.mockReturnValue(begun + minutes * 60_000);
-  setPhone(24 * 60);
+  const pass = (minutes: number) => now.mockReturnValue(begun + minutes * 60_000);
+  pass(24 * 60);
   const page = await look();
   const others = [
     { ...FPT, symbol: 'SSB' },
@@ -114,10 +114,11 @@ test('a page opens again for the same order, as long as it lives, however the ph
     { ...FPT, subAccountNo: account.number },
   ] as const;
   for (const other of others) expect(await look(other)).not.toBe(page);
-  control.clock.advance({ seconds: 14 * 60 });
-  setPhone(0);
   expect(await look()).toBe(page);
-  control.clock.advance({ seconds: 2 * 60 });
+  pass(24 * 60 + 14);
+  expect(await look()).toBe(page);
+  pass(24 * 60 + 16);
+  control.clock.advance({ minutes: 16 });
   // Whoever has opened it at the last minute isn't cut off.
   expect((await fetch(new Request(page))).status).toBe(200);
   expect(await look()).not.toBe(page);

@@ -8,19 +8,20 @@ import { serverNow } from '../utils/serverTime';
 interface OrderPage {
   url: string;
   expiredAt: string;
-  /** When it was opened first, by the server's clock: the phone's may be set anew meanwhile. */
-  openedAt: number;
+  /** When it was received, by the phone's clock, and how long it lives from then on, in ms. */
+  since: number;
+  life: number;
 }
 
 /** By customer and order. */
 type Pages = Record<string, OrderPage>;
 
-const isAlive = ({ expiredAt }: OrderPage) => Date.parse(expiredAt) > serverNow();
+const ageOf = ({ since }: OrderPage) => Math.abs(Date.now() - since);
 
 const readPages = async (): Promise<Pages> => {
   try {
     const pages = JSON.parse((await getCredentials(KEYCHAIN_KEY_ORDER_PAGES)) || '{}') as Pages;
-    return Object.fromEntries(Object.entries(pages).filter(([, page]) => isAlive(page)));
+    return Object.fromEntries(Object.entries(pages).filter(([, page]) => ageOf(page) < page.life));
   } catch {
     return {};
   }
@@ -34,17 +35,20 @@ const save = (pages: Pages) =>
 const nameOf = (subAccountNo: string, symbol = '', side: string) =>
   [customerId(), subAccountNo, symbol, side].join();
 
-/** The page of an equal order. */
-export const findOrderPage = async (...order: Parameters<typeof nameOf>) =>
-  (await readPages())[nameOf(...order)];
+/** The page of an equal order, and when it was opened first, by the server's clock. */
+export const findOrderPage = async (...order: Parameters<typeof nameOf>) => {
+  const page = (await readPages())[nameOf(...order)];
+  return page && { url: page.url, expiredAt: page.expiredAt, openedAt: serverNow() - ageOf(page) };
+};
 
 export const keepOrderPage = async (
   url: string,
   expiredAt: string | null | undefined,
   ...order: Parameters<typeof nameOf>
 ) => {
-  if (!expiredAt) return;
-  await save({ ...(await readPages()), [nameOf(...order)]: { url, expiredAt, openedAt: serverNow() } });
+  const life = Date.parse(expiredAt ?? '') - serverNow();
+  if (!expiredAt || !(life > 0)) return;
+  await save({ ...(await readPages()), [nameOf(...order)]: { url, expiredAt, since: Date.now(), life } });
 };
 
 /** The customer knows how the work on this page has ended: the next order is another one. */
