@@ -102,13 +102,14 @@ export const UPGRADES: readonly ((kept: Kept) => void)[] = [
     for (const one of accounts.values()) one.name = one.phone;
     for (const one of transactions) one.account = one.phone;
     // Nobody noted whose they are: what came before a customer had a new number follows them there now.
-    for (const { id, kyc, earlier_phones: [before] = [] } of customers.values()) {
+    for (const { id, kyc, created_at, earlier_phones: [before] = [] } of customers.values()) {
       const changedAt = states.get('identity.newContacts')?.get(`${id} phone`) ?? 0;
       const orders = transactions.filter(
         (one: any) => one.account === before && one.description !== 'INTEREST',
       );
-      // What somebody else has paid in since stays where it is, with all that is there.
-      const isTheirs = orders.length && orders.every((one: any) => one.createdAt < changedAt);
+      // Somebody else's stays where it is: whoever had hardly come may have read one code there, and others may have paid since.
+      const hadSettled = Date.parse(created_at) + 30 * DAY <= changedAt;
+      const isTheirs = hadSettled && orders.length && orders.every((one: any) => one.createdAt < changedAt);
       if (kyc?.status === 'approved' && isTheirs) accounts.get(before).ownerId = id;
     }
   },

@@ -86,7 +86,10 @@ export const openAccountFor = (
 export const openStill = (store: Store, customer: Customer) =>
   hasLapsed(store, customer) ? (accountFor(store, customer.phone) ?? open(store, customer)) : customer;
 
-/** Call it for who has proved by a code that the number is theirs. The e-mail address is what somebody else has typed. */
+/**
+ * Call it for who has proved by a code that the number is theirs: they are a customer from now on. The e-mail address is what
+ * somebody else has typed.
+ */
 export const takeOpened = (
   store: Store,
   contact: string | null | undefined,
@@ -94,7 +97,8 @@ export const takeOpened = (
 ) => {
   const phone = contactOf(contact);
   const opened = findOpened(store, phone);
-  return opened && provePhone(store, Object.assign(opened, names, { email: null }), phone);
+  const created_at = store.clock.date().toISOString();
+  return opened && provePhone(store, Object.assign(opened, names, { email: null, created_at }), phone);
 };
 
 /** The same for controls, which name a customer that exists. */

@@ -1,23 +1,16 @@
-// What belongs to a customer of the main app opens at the phone number that they have now. Nothing moves in the books, and
-// what opens there already stays beside it.
+// What is at a phone number that a customer of the main app has had for long is theirs, and opens at the one that they have
+// now. Nothing moves in the books, and what opens there already stays beside it.
 import type { Store } from '../frame/store.ts';
-import { DAY } from '../frame/workingDays.ts';
 import { sendMessage } from '../identity/messages.ts';
-import { hasPhoneSince, resetsFrom } from '../identity/newContacts.ts';
+import { resetsFrom } from '../identity/newContacts.ts';
 import { languageOf } from '../notifications/notify.ts';
 import { rememberWallet } from './people.ts';
-import { findKnown, ownerOf, transactionsIn, walletRecords, type WalletAccount } from './records.ts';
+import { findKnown, hasSettled, ownerOf, walletRecords, type WalletAccount } from './records.ts';
 import { endSessions } from './sessions.ts';
 
-/** One code is soon read on somebody else's phone, but nobody keeps their number for so long unnoticed. */
-const SETTLED = 30 * DAY;
-
-/** Whoever has the number, unless the account was there before them, and they have hardly come. */
-const findOwner = (store: Store, account: WalletAccount) => {
-  const customer = findKnown(store, account.phone);
-  const since = customer ? hasPhoneSince(store, customer) : Infinity;
-  const isOlder = () => transactionsIn(store, account).some(({ createdAt }) => createdAt < since);
-  return since + SETTLED <= store.clock.now() || !isOlder() ? customer?.id : undefined;
+const findOwner = (store: Store, { phone }: WalletAccount) => {
+  const customer = findKnown(store, phone);
+  return customer && hasSettled(store, customer) ? customer.id : undefined;
 };
 
 const WORDS = {
@@ -33,7 +26,8 @@ export const followOwners = (store: Store) => {
     if (!owner?.phone || !owner.verified_phone || owner.phone === account.phone) continue;
     // Whoever knows a password, or holds an unlocked phone, can change the number: for a day all stays at the old one.
     if (resetsFrom(store, owner, 'phone')) continue;
-    endSessions(store, account.phone);
+    // Whoever had the new number before may be signed in there still.
+    for (const phone of [account.phone, owner.phone]) endSessions(store, phone);
     rememberWallet(store, owner.phone);
     account.phone = owner.phone;
     moved.set(owner.phone, WORDS[languageOf(store, owner.id)]);
