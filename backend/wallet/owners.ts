@@ -14,23 +14,34 @@ const findOwner = (store: Store, { phone }: WalletAccount) => {
 };
 
 const WORDS = {
-  vi: 'số dư trong ví của bạn đã theo bạn sang số này. Từ nay, hãy đăng nhập ví bằng số này.',
-  en: 'the balance of your wallet has moved to this number with you. Sign in to the wallet with it from now on.',
+  waits: {
+    vi: 'số dư trong ví của bạn sẽ theo bạn sang số này sau một ngày. Cho đến lúc đó, ví vẫn mở bằng số cũ.',
+    en: 'the balance of your wallet will follow you to this number in a day. Until then it opens with the old one.',
+  },
+  moved: {
+    vi: 'số dư trong ví của bạn đã theo bạn sang số này. Từ nay, hãy đăng nhập ví bằng số này.',
+    en: 'the balance of your wallet has moved to this number with you. Sign in to the wallet with it from now on.',
+  },
 };
 
 export const followOwners = (store: Store) => {
-  const moved = new Map<string, string>();
+  const news = new Map<string, string>();
   for (const account of walletRecords(store).accounts.values()) {
     account.ownerId = ownerOf(store, account) ?? findOwner(store, account);
     const owner = store.customers.get(account.ownerId ?? '');
     if (!owner?.phone || !owner.verified_phone || owner.phone === account.phone) continue;
+    const language = languageOf(store, owner.id);
     // Whoever knows a password, or holds an unlocked phone, can change the number: for a day all stays at the old one.
-    if (resetsFrom(store, owner, 'phone')) continue;
+    if (resetsFrom(store, owner, 'phone')) {
+      if (account.nextPhone !== owner.phone) news.set(owner.phone, WORDS.waits[language]);
+      account.nextPhone = owner.phone;
+      continue;
+    }
     // Whoever had the new number before may be signed in there still.
     for (const phone of [account.phone, owner.phone]) endSessions(store, phone);
     rememberWallet(store, owner.phone);
     account.phone = owner.phone;
-    moved.set(owner.phone, WORDS[languageOf(store, owner.id)]);
+    news.set(owner.phone, WORDS.moved[language]);
   }
-  for (const [phone, words] of moved) sendMessage(store, phone, `Mavelo: ${words}`);
+  for (const [phone, words] of news) sendMessage(store, phone, `Mavelo: ${words}`);
 };

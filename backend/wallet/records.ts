@@ -45,6 +45,8 @@ export interface WalletAccount {
   phone: string;
   /** The customer of the main app whose it is, if we know. */
   ownerId?: string;
+  /** The owner's new number, once they have been told that it will open there. */
+  nextPhone?: string;
   /** What earns today: the money that has been there since its first minute. */
   earning: number;
   /** The start of the first day that has not earned yet. */
