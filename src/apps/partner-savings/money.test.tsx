@@ -159,6 +159,19 @@ test('who may have an account at a silent partner is told that it is not known, 
   await screen.findByText('Nạp thêm');
 });
 
+test('a partner that says nothing is said to be silent about its products, too, until it answers', async () => {
+  store.dispatch(forgetCustomer());
+  await signInAs('invested');
+  const silence = backend.control.faults;
+  const until = Promise.withResolvers<void>();
+  silence.add({ kind: 'slow', operation: 'savings_partner', until: () => until.promise });
+  await open('SCLendingHomeScreen', {});
+  await screen.findByText('Chưa tải được các sản phẩm');
+  silence.clear();
+  until.resolve();
+  await screen.findByText('K90');
+});
+
 test('maintenance that has ended since the sign-in holds up no money', async () => {
   maintainNow();
   await getPartnerMaintenance();

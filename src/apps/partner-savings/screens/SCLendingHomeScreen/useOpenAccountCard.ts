@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useDisclosure, useFocusedRead, useMissing } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
-import { getSavingsKafiAccountInfo, SavingsKafiAccountStatus } from '@/core/partner-savings';
+import { getSavingsKafiAccountInfo, SavingsKafiAccountStatus, useKafiTotals } from '@/core/partner-savings';
 import { saveAppSetting, useAppDispatch, useAppSelector } from '@/core/state';
 import { useStartChat } from '@/core/support-chat';
 import type { TextKey } from '@/core/texts';
@@ -63,6 +63,7 @@ export const useOpenAccountCard = () => {
   const isDismissed = useAppSelector(({ appSetting }) => appSetting.isHiddenOpenKafiAccountCard);
   const { data, state, retry } = useOpening();
   const account = useAppSelector(({ savingKafiPartner }) => savingKafiPartner.kafiAccount);
+  const { total = 0 } = useKafiTotals();
 
   const dismiss = () => void dispatch(saveAppSetting({ isHiddenOpenKafiAccountCard: true }));
   const unlessHeld = (act: () => void) => () => (isHeld ? notice.onShow() : act());
@@ -120,8 +121,8 @@ export const useOpenAccountCard = () => {
   };
 
   const isOver = data?.status === APPROVED || data?.status === BLOCKED;
-  // Customers whose account is open have no steps to wait for.
-  const isOpen = state === 'failed' && !data && account?.status === APPROVED;
+  // Customers whose account is open have no steps to wait for, and those who save there no place for them.
+  const isOpen = !data && account?.status === APPROVED && (total > 0 || state === 'failed');
   return {
     state,
     retry,
