@@ -4,12 +4,15 @@ import { navigationRef } from '@/core/navigation';
 import { store } from '@/core/state';
 import { setIsEnabledFRS, setRodizoAccount } from '@/core/state/slices/stock';
 import { clearCustomer } from '@/core/user';
+import { announce } from '@/platform/announce';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp, openScreens } from '@/testing/openApp';
 import { settled } from '@/testing/turns';
 import { seededCustomers } from '../../../backend/index';
 import { STGroupOrderButton } from './components/STGroupOrderButton';
 import { texts } from './texts';
+
+jest.mock('@/platform/announce', () => ({ announce: jest.fn() }));
 
 let backend: ReturnType<typeof connectBackend>;
 
@@ -47,6 +50,7 @@ test.each([
   await openStock('investor', operation);
   await press('Mua');
   expect((await screen.findAllByText(unread)).length).toBeGreaterThan(0);
+  expect(announce).toHaveBeenCalledWith(expect.stringContaining(unread));
   expect(screen.queryByText(NO_ACCOUNT)).toBeNull();
   expect(screen.queryByText(CLOSED)).toBeNull();
   expect(screen.queryByText(read)).toBeNull();

@@ -15,6 +15,7 @@ import {
   STText,
   STUnSupportFRSBuy,
   TouchArea,
+  useAnnounced,
   type STBottomSheetProps,
 } from '@/libs/ui';
 import {
@@ -56,8 +57,10 @@ interface RowProps extends WayState {
 }
 
 const Row = (props: RowProps) => {
-  const { icon, title, isDisabled, text, until = '', loading, isAwaited, onPress, next } = props;
+  const { icon, title, isDisabled, text, until = '', loading, isUnread, isAwaited, onPress, next } = props;
   const { t } = useTranslation();
+  // It may take seconds to turn out, in a menu that is open.
+  useAnnounced(isUnread && !isAwaited ? `${title}. ${t(text)}` : undefined);
   return (
     <STBottomMenuItem
       icon={icon}
