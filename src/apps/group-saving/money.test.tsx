@@ -205,6 +205,7 @@ test.each([
   });
   const isWaiting = name === 'withoutContract';
   await screen.findByText(isWaiting ? /^Tiền của bạn đang chờ bạn ký hợp đồng/ : /^Gốc và lãi đã về/);
+  expect(screen.getByRole('heading', { name: /^Chúc mừng! Nhóm đã hoàn thành/ })).toBeTruthy();
   await press(isWaiting ? 'Ký hợp đồng dịch vụ' : 'Xem tích luỹ linh hoạt');
   await waitFor(() => expect(openScreens().at(-1)).toBe(isWaiting ? 'KYCGuide' : 'FSDetailScreen'));
 });

@@ -13,6 +13,8 @@ export const RichText = ({ text, values, boldTestID, ...props }: RichTextProps) 
   const { color, size, lineHeight, useFontFamily } = props;
   const look = { color, size, lineHeight, useFontFamily };
   const runs = tx(text, values).split(/<bold>(.*?)<\/bold>/s);
+  // A plain text, which may be a title.
+  if (runs.length === 1) return <Text {...props}>{runs[0]}</Text>;
   return (
     <Text {...props}>
       {runs.map((run, index) =>
