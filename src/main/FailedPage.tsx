@@ -2,7 +2,7 @@ import { CloudWarningIcon } from 'phosphor-react-native/src/icons/CloudWarning';
 import type { ReactNode } from 'react';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, Button, Text } from '@/libs/ui';
+import { Box, Button, MessageText, Text } from '@/libs/ui';
 
 export interface FailedPageProps {
   title: string;
@@ -20,9 +20,9 @@ export const FailedPage = ({ title, body, onRetry, children }: FailedPageProps) 
       <Box alignItems="center" marginBottom={24}>
         <CloudWarningIcon size={72} color={themeColors.primary100} />
       </Box>
-      <Text bold size={20} lineHeight={30} textAlign="center">
+      <MessageText bold size={20} lineHeight={30} textAlign="center" color={themeColors.text100}>
         {title}
-      </Text>
+      </MessageText>
       <Text textAlign="center" marginTop={8} marginBottom={24}>
         {body}
       </Text>
