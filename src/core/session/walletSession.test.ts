@@ -10,15 +10,19 @@ import {
   ZLP_KEYCHAIN_KEY_REFRESH_TOKEN,
 } from '@/core/config';
 import { store } from '@/core/state';
+import { reset } from '@/core/state/slices/zlp';
 import { PATIENCE } from '@/core/utils';
 import { connectBackend } from '@/testing/backend';
 import { checkZLPUserLogged } from '.';
 
 const PHONE = '0901234500';
 
+afterEach(() => jest.useRealTimers());
+
 const connect = async (status = 200) => {
   const backend = connectBackend();
   const { fetch } = globalThis;
+  store.dispatch(reset());
   const asked: Request[] = [];
   globalThis.fetch = async (input, init) => {
     const request = new Request(input, init);
@@ -80,4 +84,20 @@ test('a silent configuration lets who has a session in, and ends it when it says
   late.answer();
   await waitFor(async () => expect(await stored()).toEqual([null, '']));
   expect(store.getState().zlp.accessToken).toBe('');
+});
+
+test('a wallet that is back lets its customer in, though the first question still hangs', async () => {
+  const backend = await connect();
+  enable(backend, true);
+  const { fetch } = globalThis;
+  globalThis.fetch = (...request) => {
+    if (!String(request[0]).endsWith('/refresh-token')) return fetch(...request);
+    globalThis.fetch = fetch;
+    return new Promise(() => undefined);
+  };
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] });
+  const first = checkZLPUserLogged();
+  await jest.advanceTimersByTimeAsync(PATIENCE);
+  expect(await first).toBeUndefined();
+  expect(await checkZLPUserLogged()).toBe(true);
 });

@@ -12,7 +12,7 @@ import { resetTo } from '../navigation';
 import { store } from '../state';
 import { reset, saveAccessToken, savePhone } from '../state/slices/zlp';
 import { resetUser } from '../support-chat';
-import { answerInTime, inTime, sharedAnswer } from '../utils';
+import { answerInTime, inTime, PATIENCE, sharedAnswer } from '../utils';
 import { attempt } from './loaders';
 import { keepTokens, refreshToken, WalletSessionEnded } from './walletApi';
 
@@ -34,17 +34,20 @@ export const forgetWalletCustomer = async () => {
   ]);
 };
 
-/** A start that is tried again finds the answer that the first one has not waited for. */
+const isRenewed = () => !!store.getState().zlp.accessToken;
+
+/** A start that is tried again asks anew, as the wallet may be back, or finds the answer that came too late for the first. */
 const renew = sharedAnswer(async () => {
+  if (isRenewed()) return true;
   const [, phone, refresh] = await readStored();
   const tokens = await refreshToken(refresh);
-  // Customers who have signed out meanwhile stay out.
-  if ((await getCredentials(ZLP_KEYCHAIN_KEY_REFRESH_TOKEN)) !== refresh || !phone) return false;
-  await keepTokens(phone, tokens);
+  // The other answer may have come first. Customers who have signed out meanwhile stay out.
+  if ((await getCredentials(ZLP_KEYCHAIN_KEY_REFRESH_TOKEN)) !== refresh || !phone) return isRenewed();
   store.dispatch(saveAccessToken(tokens.accessToken));
   store.dispatch(savePhone(phone));
+  await keepTokens(phone, tokens);
   return true;
-});
+}, PATIENCE);
 
 interface Switch {
   enable_flag?: boolean;
@@ -69,7 +72,10 @@ const restore = async (): Promise<boolean> => {
     return false;
   }
   if (!stored.every(Boolean)) return false;
-  const isRestored = await inTime(renew);
+  const isRestored = await inTime(renew).catch((error: unknown) => {
+    if (isRenewed()) return true;
+    throw error;
+  });
   if (isOffered === undefined) config.then(takeLateSwitch).catch(() => undefined);
   return isRestored;
 };
