@@ -5,7 +5,7 @@ import { EKYCStatus, StockWebviewSupport } from '@/core/constants/stock';
 import { useDisclosure, useSending } from '@/core/hooks';
 import { navigate, replaceSteps, useRouteParams, type ParamsOf } from '@/core/navigation';
 import { fetchWS, getStockWebviewSupport, openLinkInAppBrowser, screenOfBrokerOpening } from '@/core/stock';
-import { inTime } from '@/core/utils';
+import { answerInTime } from '@/core/utils';
 import { requestBrokerAccount, useWSUpdateAccountStatus } from '../api/opening';
 
 const { WEBVIEW, IN_APP_BROWSER } = StockWebviewSupport;
@@ -29,9 +29,6 @@ const findNextStep = async (shown: string) => {
   return viewOf(params) === shown ? undefined : () => showOpeningResult(params);
 };
 
-/** In ms: so long the check waits for that. */
-const PATIENCE = 5000;
-
 /**
  * Opens the broker's identity check where this phone can show it, for the first time or again. Customers who have passed
  * it, and lost the answer, go on from there.
@@ -41,7 +38,7 @@ export const useIdentityCheck = () => {
   const unsupported = useDisclosure();
   const shown = viewOf(useRouteParams('STWSResultEKYC'));
   const [start, isStarting] = useSending(async (isFirst: boolean) => {
-    const goOn = await inTime(() => findNextStep(shown), PATIENCE).catch(() => undefined);
+    const goOn = await answerInTime(() => findNextStep(shown));
     if (goOn) return goOn;
     const support = getStockWebviewSupport();
     if (support !== WEBVIEW && support !== IN_APP_BROWSER) {
