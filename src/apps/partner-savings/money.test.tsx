@@ -114,9 +114,7 @@ test('who never heard that their code was right reads that the partner has refus
   backend.control.faults.clear();
   backend.control.clock.advance({ seconds: 3 });
   await enterCode(code);
-  await waitFor(() => expect(openScreens()).toContain('SavingsKafiOpenAccountResultScreen'), {
-    timeout: 9000,
-  });
+  await waitFor(() => expect(openScreens()).toContain('SavingsKafiOpenAccountResultScreen'));
 });
 
 const confirmContract = async () => {

@@ -52,8 +52,8 @@ test('who waits hears that the account is open, though the answer that says so w
   control.clock.advance({ seconds: 3 });
   control.faults.add({ kind: 'lost', operation: 'st_partner_switch_to_pending_review' });
   await openApp({ routes: securitiesRoutes, open: [['STRodizoAccountProcessScreen']] });
-  await screen.findByText('Tài khoản đã được mở', undefined, { timeout: 9000 });
-  await waitFor(() => expect(openScreens().at(-1)).toBe('STRodizoWebview'), { timeout: 9000 });
+  await screen.findByText('Tài khoản đã được mở');
+  await waitFor(() => expect(openScreens().at(-1)).toBe('STRodizoWebview'));
 });
 
 test('a margin account that is there already is no refused one, when the answer to its opening was lost', async () => {

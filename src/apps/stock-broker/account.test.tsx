@@ -61,7 +61,7 @@ test('a broker that doesn’t answer keeps nobody from the identity check', asyn
   const { answer } = holdAnswer({ operation: 'get_stock_trading_account' });
   await fireEvent.press(screen.getByText('Bắt đầu xác minh'));
   // The check goes on to what this phone can show.
-  await screen.findByText('Phiên bản iOS chưa được hỗ trợ', undefined, { timeout: 9000 });
+  await screen.findByText('Phiên bản iOS chưa được hỗ trợ');
   answer();
 });
 
