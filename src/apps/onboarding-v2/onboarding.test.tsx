@@ -93,6 +93,8 @@ test.each([
   await open('OnboardingSelectProductScreen');
   await press('Cổ phiếu');
   await isTop(name);
+  // The other firms have no say in it.
+  expect(backend.sent.some(({ body }) => body.includes('get_stock_trading_account'))).toBe(false);
 });
 
 test('who leaves the product list is not asked again until the next sign-in', async () => {

@@ -5,9 +5,9 @@ import { useCheckRodizoAccessible, useSending } from '../hooks';
 import { navigate, type RouteName } from '../navigation';
 import { setIsSeenFrsConversionGuide, store, useAppDispatch, useAppSelector } from '../state';
 import { setStartRodizoOpenAccountFrom } from '../state/slices/stock';
-import { isAccountLinked, knowAccounts, partnerAccountOf, useListFrsConversion } from '../stock';
+import { askAccount, isAccountLinked, partnerAccountOf, useListFrsConversion } from '../stock';
 import i18n, { t, tx } from '../texts';
-import { showError, showFailure } from '../toast';
+import { showError } from '../toast';
 import { useRodizoLoginRequest } from './pages';
 
 interface ConversionConfig {
@@ -84,13 +84,8 @@ export const useTransferStep = () => {
     if (firstStep) return firstStep;
     // Who has just opened the account can use it, whatever is known of it here.
     const isJustOpened = from === 'STRodizoCreateAccountAHaMomentScreen';
-    const known = () => (isJustOpened ? 'ready' : partnerAccountOf(store.getState().stock));
-    if (known() === 'unknown') await knowAccounts();
-    const account = known();
-    if (account === 'unknown') {
-      showFailure();
-      return undefined;
-    }
+    const account = isJustOpened ? 'ready' : await askAccount('partner');
+    if (!account) return undefined;
     if (account === 'loggedOut' && isAccessible) {
       dispatch(setStartRodizoOpenAccountFrom('STRodizoTransferAssetAccountScreen'));
       const custodyCode = store.getState().stock.rodizoAccount?.custody_code ?? '';

@@ -27,7 +27,7 @@ import {
   type WSAccount,
 } from '../state/slices/stock';
 import { showFailure } from '../toast';
-import { answerInTime, type ReadState } from '../utils';
+import { answerInTime, useLatest, type ReadState } from '../utils';
 import { brokerAccountOf, ownAccountOf, partnerAccountOf, type AccountState } from './accountStates';
 
 const GET_FRS_STOCK_ACCOUNT_STATUS = frsGraphql(`
@@ -174,30 +174,31 @@ export const knowAccounts = async (firms: readonly Firm[] = ALL) => {
   await Promise.all(unknown.map(({ read }) => answerInTime<unknown>(read)));
 };
 
-/** How the own account stands, for a press that depends on it. While nobody tells, the customer hears so. */
-export const askOwnAccount = async () => {
-  await knowAccounts(['own']);
-  const own = ownAccountOf(store.getState().stock);
-  if (own !== 'unknown') return own;
+/** How an account stands, for a press that depends on it. While nobody tells, the customer hears so. */
+export const askAccount = async (firm: Firm) => {
+  await knowAccounts([firm]);
+  const account = FIRMS[firm].stateOf(store.getState().stock);
+  if (account !== 'unknown') return account;
   showFailure();
   return undefined;
 };
 
 /**
- * How the accounts stand. What is unknown is asked for on each visit, and again while the customer looks on. A screen that
- * needs to know of some only names these, always by the same list.
+ * How the accounts stand. Those of `firms` are asked for on each visit as long as they are unknown, and again while the
+ * customer looks on.
  */
-export const useAccountStates = (firms: readonly Firm[] = ALL) => {
+export const useAccountStates = (firms: readonly Firm[]) => {
   const own = useAppSelector(({ stock }) => ownAccountOf(stock));
   const broker = useAppSelector(({ stock }) => brokerAccountOf(stock));
   const partner = useAppSelector(({ stock }) => partnerAccountOf(stock));
   const states: Record<Firm, AccountState> = { own, broker, partner };
   const [isAsked, setIsAsked] = useState(false);
+  const latest = useLatest(firms);
   const retry = useCallback(async () => {
     setIsAsked(false);
-    await knowAccounts(firms);
+    await knowAccounts(latest.current);
     setIsAsked(true);
-  }, [firms]);
+  }, [latest]);
   useVisits(retry);
   useMissing(
     firms.some((firm) => states[firm] === 'unknown'),

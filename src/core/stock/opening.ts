@@ -1,9 +1,5 @@
 // The own account is opened at once, from many places. What follows is the same everywhere.
-import {
-  DEFAULT_CREATE_ACCOUNT_AMOUNT,
-  DEFAULT_CREATE_ACCOUNT_DESCRIPTION,
-  FRSAccountStatus,
-} from '../constants/stock';
+import { DEFAULT_CREATE_ACCOUNT_AMOUNT, DEFAULT_CREATE_ACCOUNT_DESCRIPTION } from '../constants/stock';
 import { tellFRS } from '../graphql';
 import { createdFRSAccountNotifer } from '../hooks/stockAccess';
 import { navigate, type RouteName } from '../navigation';
@@ -11,6 +7,7 @@ import { store } from '../state';
 import { t } from '../texts';
 import { showError, showFailure } from '../toast';
 import { CREATE_FRS_ACCOUNT, fetchFRS } from './accounts';
+import { ownAccountOf } from './accountStates';
 import { isOpeningRewarded } from './gifts';
 
 interface AfterOpening {
@@ -29,8 +26,7 @@ export const handleLogicAfterCreateFrsAccount = async (
 ) => {
   if (!disableNotify) createdFRSAccountNotifer.notify();
   await fetchFRS();
-  if (store.getState().stock.frsAccount.status !== FRSAccountStatus.APPROVED)
-    return showError(t('common.error'));
+  if (ownAccountOf(store.getState().stock) !== 'ready') return showError(t('common.error'));
   if (await isOpeningRewarded())
     return navigate('STStockGiftCelebration', {
       amount: DEFAULT_CREATE_ACCOUNT_AMOUNT,
@@ -48,7 +44,7 @@ export const openFRSAccount = async (email: string) => {
   const { error } = await tellFRS(CREATE_FRS_ACCOUNT, variables);
   await fetchFRS();
   // It may be there although the answer got lost.
-  const isOpen = !error || store.getState().stock.frsAccount.status === FRSAccountStatus.APPROVED;
+  const isOpen = !error || ownAccountOf(store.getState().stock) === 'ready';
   if (!isOpen) showFailure(error);
   return isOpen;
 };

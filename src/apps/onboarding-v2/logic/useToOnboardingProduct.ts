@@ -14,9 +14,8 @@ type ChoiceMethod = 'self_selected' | 'recommended';
 const isInPortfolio = (account: AccountState) => account === 'unknown' || isAccountLinked(account);
 
 const findStocks = async () => {
-  const account = () => partnerAccountOf(store.getState().stock);
-  if (account() === 'unknown') await knowAccounts();
-  return isInPortfolio(account())
+  await knowAccounts(['partner']);
+  return isInPortfolio(partnerAccountOf(store.getState().stock))
     ? toStockPortfolio
     : () => navigate('STRodizoIntroductionScreen', { from: 'onboarding' });
 };

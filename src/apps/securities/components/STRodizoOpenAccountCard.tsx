@@ -17,7 +17,6 @@ import { themeColors } from '@/core/theme';
 import { Box, Button, SCREEN_PADDING_HORIZONTAL, STText, underWhite } from '@/libs/ui';
 
 const FROM = 'STRodizoOpenAccountCard';
-const PARTNER = ['partner'] as const;
 
 interface CardProps {
   title: string;
@@ -106,7 +105,7 @@ export const STRodizoOpenAccountCard = () => {
   const { t } = useTranslation();
   const isAccessible = useCheckRodizoAccessible();
   const { custodyCode, needsLogin } = usePartnerAccount();
-  const { partner } = useAccountStates(PARTNER);
+  const { partner } = useAccountStates(['partner']);
   const status = useAppSelector(({ stock }) => stock.rodizoAccount?.status);
   const review = useAppSelector(({ user }) => user?.kyc?.manual_review);
   const { openRodizoLoginWebView } = useRodizoLoginRequest();

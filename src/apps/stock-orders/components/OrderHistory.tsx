@@ -51,7 +51,7 @@ interface OrderHistoryProps {
 /** The customer's orders in the own account and at the broker; with one of these accounts, its orders alone. */
 export const OrderHistory = ({ code, initialIndex, isOfAllStocks, isBrokerHidden }: OrderHistoryProps) => {
   const { t } = useTranslation();
-  const { own, broker, unread } = useAccountStates();
+  const { own, broker, unread } = useAccountStates(['own', 'broker']);
   const openBroker = useWSNavigationEKYCFlow();
   const [chosen, setChosen] = useState(initialIndex);
   // A firm that doesn't answer may have orders, too.

@@ -10,13 +10,11 @@ import { BankItem } from './BankItem';
 import { BankSection } from './BankSection';
 import { Hotline } from './Hotline';
 
-const BROKER = ['broker'] as const;
-
 /** The broker pays to the account that was named to it, also after the customer has another one here. */
 export const BrokerBank = () => {
   const { t } = useTranslation();
   const isOff = useAppSelector(({ stock }) => stock.disabledStockFeatures.disableACBS);
-  const { broker, unread, retry } = useAccountStates(BROKER);
+  const { broker, unread, retry } = useAccountStates(['broker']);
   const hasAccount = isAccountOpen(broker) && !isOff;
   const { accountInfo, state, getWSAccountInfo } = useWSAccountInfo();
   const read = useCallback(() => {

@@ -17,12 +17,11 @@ import { BankItem } from './BankItem';
 import { BankSection } from './BankSection';
 
 const SCREEN = 'UpdateBankDoneScreen';
-const PARTNER = ['partner'] as const;
 
 const useSecuritiesBanks = () => {
   const dispatch = useAppDispatch();
   const { rodizoAccount, isEnabledRodizoWithdrawal } = useAppSelector(({ stock }) => stock);
-  const { partner, unread, retry } = useAccountStates(PARTNER);
+  const { partner, unread, retry } = useAccountStates(['partner']);
   const isAccessible = useCheckRodizoAccessible();
   const { fetchRodizo } = useStockAccountStatus();
   const { getRodizoBeneficiaryBankAccounts, bankAccounts, isUnread } = useRodizoBankAccounts();

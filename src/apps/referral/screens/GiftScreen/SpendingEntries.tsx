@@ -4,12 +4,7 @@ import { useCheckMFAccessible } from '@/core/funds';
 import { useCheckFRSAccessible, useCheckRodizoAccessible, useSending } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
 import { store, useAppSelector } from '@/core/state';
-import {
-  askOwnAccount,
-  openFRSAccount,
-  stockCreateFRSAccountFlow,
-  useStockAccountStatus,
-} from '@/core/stock';
+import { askAccount, openFRSAccount, stockCreateFRSAccountFlow, useStockAccountStatus } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { useLogEvent } from '@/core/tracking';
@@ -72,7 +67,7 @@ const useStockEntry = () => {
       onAgree: async ({ email }) => (await openFRSAccount(email)) && goToStock(),
     });
   const [open] = useSending(async () => {
-    const account = isPartnerOpen ? 'ready' : await askOwnAccount();
+    const account = isPartnerOpen ? 'ready' : await askAccount('own');
     return account && (account === 'none' ? openAccount : goToStock);
   });
   const isOffered = !disabledStockFeatures.hideGiftReward && (hasOwnAccount || isPartnerOpen) && isEnabledFRS;

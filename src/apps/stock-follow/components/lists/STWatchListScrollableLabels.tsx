@@ -1,15 +1,15 @@
 import { FlatList } from 'react-native';
 import { useDisclosure, useSending } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
-import { askOwnAccount, type WatchListCategory } from '@/core/stock';
+import { askAccount, type WatchListCategory } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Center, SCREEN_PADDING_HORIZONTAL, STButton, STText, TouchArea } from '@/libs/ui';
 import { STCreateWatchListPopup } from './STCreateWatchListPopup';
 
-/** Stocks are suggested to who has an own account; who has none reads its terms first. */
+/** Stocks are suggested to customers who have an own account; others read its terms first. */
 const openSuggestions = async () => {
-  const account = await askOwnAccount();
+  const account = await askAccount('own');
   if (!account) return undefined;
   if (account === 'ready') return () => navigate('OnboardingStockCategoryScreen');
   return () => navigate('OnboardingStockTAndC', { from_screen: 'STPortfolioScreen' });

@@ -8,13 +8,11 @@ import { STGiftAssetItem, STGiftFreeStockAssetItem, STGiftItem } from '../../com
 import { useGiftList } from './useGiftList';
 import { useGiftPress } from './useGiftPress';
 
-const OWN = ['own'] as const;
-
 /** What the first steps with stocks earn, and free stocks that wait. */
 export const STListOfAllStockGift = () => {
   const { t } = useTranslation();
   const isHidden = useAppSelector(({ stock }) => stock.disabledStockFeatures.hideGiftList);
-  const { own, unread, retry } = useAccountStates(OWN);
+  const { own, unread, retry } = useAccountStates(['own']);
   const { rewards, rewardAssets, freeStocks, reload, ...steps } = useGiftList(isAccountThere(own));
   // Customers who may have an account are promised nothing for opening one.
   const state = own === 'unknown' ? unread : steps.state;

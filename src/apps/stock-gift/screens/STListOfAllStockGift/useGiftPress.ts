@@ -1,7 +1,7 @@
 import { useSending } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
 import {
-  askOwnAccount,
+  askAccount,
   openFRSAccount,
   stockCreateFRSAccountFlow,
   useStockGift,
@@ -56,7 +56,7 @@ export const useGiftPress = (reload: () => void) => {
     if (!first?.id) return undefined;
     const giftId = first.id;
     const choose = () => navigate('STSelectFreeStockGift', { giftId, idType: 'gift_received_id' });
-    const account = await askOwnAccount();
+    const account = await askAccount('own');
     if (account !== 'none') return account && choose;
     // The claim itself opens the account for the shares.
     return () => stockCreateFRSAccountFlow.start({ fromScreen: SCREEN, onAgree: choose });

@@ -20,13 +20,12 @@ import { WalkthroughDepositSheet } from './WalkthroughDepositSheet';
 import { WalkthroughItem } from './WalkthroughItem';
 
 const FROM = 'STHomeScreen';
-const OWN = ['own'] as const;
 
 const useSteps = (refreshing: boolean) => {
   const { getUserFunctionStatus, markUserHasCompleteOnboarding, userState } = useStockWalkthrough();
   const { getStockUserRewards, rewardedSteps } = useRewardedSteps();
   const { getUserSavingBalance, userSavingBalance } = useUserSavingBalance();
-  const { own } = useAccountStates(OWN);
+  const { own } = useAccountStates(['own']);
   const isKnown = own !== 'unknown';
   const hasAccount = own === 'ready';
   const hasPinCode = useAppSelector((state) => !!state.user?.has_pin_code);
