@@ -68,7 +68,7 @@ const useUnread = ({ accounts, own, partner, broker }: Portfolio) => {
   const unread = [
     accounts.isOwnAccessible && own.state === 'failed' && t('stock.main_portfolio.own_account'),
     isPartnerMissing && t('stock.main_portfolio.sub_accounts'),
-    !broker.isOff && broker.state === 'failed' && t('stock.main_portfolio.account_at_broker'),
+    broker.state === 'failed' && t('stock.main_portfolio.account_at_broker'),
   ];
   return unread.filter((one) => one !== false).join(', ');
 };

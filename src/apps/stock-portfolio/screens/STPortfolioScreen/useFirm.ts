@@ -21,5 +21,5 @@ export const useFirm = (account: AccountState, readAccount: () => Promise<{ erro
     setSilentAt(error ? latest.current : undefined);
     return !error || !isLate;
   }, [readAccount, latest]);
-  return { isSilent: silentAt === account, reach };
+  return { isFirmSilent: silentAt === account, reach };
 };
