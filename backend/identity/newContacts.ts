@@ -17,7 +17,8 @@ const kindOf = (contact: string): Kind => (contact.includes('@') ? 'email' : 'ph
 export const phoneKnownAt = (store: Store, { id, phone }: Customer, time: number) =>
   (newOf(store).get(`${id} phone`) ?? 0) <= time ? phone : null;
 
-export const hasPhoneSince = (store: Store, { id, created_at }: Customer) =>
+/** Since when the number is the customer's. */
+export const phoneSince = (store: Store, { id, created_at }: Customer) =>
   Math.max(newOf(store).get(`${id} phone`) ?? 0, Date.parse(created_at));
 
 /** From when on a code that goes there allows a new PIN or password; null when it does already. */

@@ -4,7 +4,7 @@ import type { Customer } from '../frame/customer.ts';
 import { DAY, midnight } from '../frame/workingDays.ts';
 import { defineState, type Store } from '../frame/store.ts';
 import { findCustomer, hasLeft } from '../identity/accounts.ts';
-import { hasPhoneSince } from '../identity/newContacts.ts';
+import { phoneSince } from '../identity/newContacts.ts';
 import { balanceOf } from '../ledger/ledger.ts';
 
 export const SCHEME = {
@@ -79,7 +79,7 @@ const SETTLED = 30 * DAY;
 
 /** One code is soon read on somebody else's phone, but nobody keeps their number for so long unnoticed. */
 export const hasSettled = (store: Store, customer: Customer) =>
-  hasPhoneSince(store, customer) + SETTLED <= store.clock.now();
+  phoneSince(store, customer) + SETTLED <= store.clock.now();
 
 /** Whoever leaves the main app keeps their wallet, by its number alone. */
 export const ownerOf = (store: Store, { ownerId }: WalletAccount) =>

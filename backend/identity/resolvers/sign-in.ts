@@ -1,7 +1,7 @@
 import { callerName } from '../../frame/caller.ts';
 import { callerOf, type Context } from '../../frame/context.ts';
 import type { Resolvers } from '../../frame/domain.ts';
-import { fitsToday, noteOwn, isUsedUp } from '../../frame/daily.ts';
+import { fitsToday, isUsedUp, noteOwn } from '../../frame/daily.ts';
 import { refuse } from '../../frame/errors.ts';
 import { readAccount } from '../../issuer/index.ts';
 import type { SignInInput, SignUpInput, SocialSignInInput } from '../../schema/generated/app.d.ts';

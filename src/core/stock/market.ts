@@ -99,8 +99,7 @@ export const useMaintenanceMode = () => {
   };
 };
 
-const askPartnerMaintenance = (signal: AbortSignal) =>
-  askStock(GET_STOCK_MAINTENANCE, { context: { fetchOptions: { signal } } });
+const askPartnerMaintenance = (signal: AbortSignal) => askStock(GET_STOCK_MAINTENANCE, endingWith(signal));
 
 /**
  * Whether the partner's whole service is under maintenance; the screen then makes way for the one that says so. Without

@@ -129,10 +129,10 @@ export const STStockDetailOrderMenu = (props: STStockDetailOrderMenuProps) => {
   };
   const isOffered = ({ account }: MPConfig | LOConfig) => type === 'Buy' || !isMissing(account);
 
-  const logIn = (type: 'LOGIN' | 'BINDING') => () =>
+  const logIn = (purpose: 'LOGIN' | 'BINDING') => () =>
     void openRodizoLoginWebView({
       custodyCode: rodizoAccount?.custody_code ?? '',
-      type,
+      type: purpose,
       from: 'STStockDetailOrderMenu',
     });
   const nextAtPartner: Partial<Record<AccountState, () => void>> = {

@@ -22,7 +22,7 @@ export const BrokerBank = () => {
   }, [hasAccount, getWSAccountInfo]);
   useVisits(read);
   const { bank_account_bank_name: bankName, bank_account_number: accountNumber } = accountInfo ?? {};
-  const isAccountUnread = !isOff && broker === 'unknown' && unread === 'failed';
+  const isAccountUnread = broker === 'unknown' && unread === 'failed';
   const isUnread = isAccountUnread || (hasAccount && !accountNumber && state === 'failed');
   if (!isUnread && !(hasAccount && accountNumber)) return null;
   return (
