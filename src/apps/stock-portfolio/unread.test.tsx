@@ -18,9 +18,15 @@ import { seededCustomers } from '../../../backend/index';
 import { apply, signApplication } from '../../../backend/stocks/partner-pages/mainAccounts';
 import { stockPortfolioRoutes } from './routes';
 
+const start = async (name: Parameters<typeof signInAs>[0]) => {
+  const backend = connectBackend();
+  await clearCustomer();
+  await signInAs(name);
+  return backend;
+};
+
 test('an account that could not be read is not called missing, and is there on the next try', async () => {
-  const { control } = connectBackend();
-  await signInAs('firstShares');
+  const { control } = await start('firstShares');
   store.dispatch(setIsEnabledFRS(true));
   control.faults.add({ kind: 'failing', operation: 'get_frs_stock_account' });
   await openApp({ routes: stockPortfolioRoutes, open: [['STPortfolioScreen']] });
@@ -33,9 +39,7 @@ test('an account that could not be read is not called missing, and is there on t
 });
 
 test('shares of the own account that could not be read are not called none', async () => {
-  const { control } = connectBackend();
-  await clearCustomer();
-  await signInAs('firstShares');
+  const { control } = await start('firstShares');
   store.dispatch(setIsEnabledFRS(true));
   store.dispatch(setFRSAccountStatus({ status: FRSAccountStatus.APPROVED }));
   control.faults.add({ kind: 'failing', operation: 'get_frs_stock_account' });
@@ -48,9 +52,7 @@ test('shares of the own account that could not be read are not called none', asy
 });
 
 test('shares at the partner that could not be read are not called none', async () => {
-  const { control } = connectBackend();
-  await clearCustomer();
-  await signInAs('investor');
+  const { control } = await start('investor');
   const { id: customerId } = seededCustomers.investor;
   const accountId = control.trading.records({ customerId, account: 'normal' }).account.number;
   control.faults.add({ kind: 'failing', operation: 'st_partner_sub_account_portfolio' });
@@ -63,9 +65,7 @@ test('shares at the partner that could not be read are not called none', async (
 });
 
 test('sub-accounts that could not be read are not called missing in the history', async () => {
-  const { control } = connectBackend();
-  await clearCustomer();
-  await signInAs('investor');
+  const { control } = await start('investor');
   store.dispatch(setIsEnabledFRS(false));
   store.dispatch(setRodizoAccount({ custody_code: '068C000001', status: 'APPROVED' }));
   control.faults.add({ kind: 'failing', operation: 'st_partner_sub_account_assets_over_view' });
@@ -84,9 +84,7 @@ test.each([
 ] as const)(
   'who has an own account, too, is told on %s that the sub-accounts could not be read',
   async (page, found) => {
-    const { control } = connectBackend();
-    await clearCustomer();
-    await signInAs('investor');
+    const { control } = await start('investor');
     store.dispatch(setIsEnabledFRS(true));
     store.dispatch(setFRSAccountStatus({ status: FRSAccountStatus.APPROVED }));
     store.dispatch(setRodizoAccount({ custody_code: '068C000001', status: 'APPROVED' }));
@@ -101,9 +99,7 @@ test.each([
 );
 
 test('accounts that could not be read are not called missing in the history', async () => {
-  const { control } = connectBackend();
-  await clearCustomer();
-  await signInAs('investor');
+  const { control } = await start('investor');
   control.faults.add({ kind: 'failing', path: '/graphql/' });
   await openApp({ routes: stockPortfolioRoutes, open: [['STHistoryScreen']] });
   await screen.findByText('Thử lại');
@@ -119,9 +115,7 @@ test.each([
 ])(
   'waiting orders of an account (%s) that could not be read are not called none',
   async (accountType, operation) => {
-    const { control } = connectBackend();
-    await clearCustomer();
-    await signInAs('investor');
+    const { control } = await start('investor');
     store.dispatch(setFRSAccountStatus({ status: FRSAccountStatus.APPROVED }));
     control.faults.add({ kind: 'failing', operation });
     await openApp({
@@ -137,9 +131,7 @@ test.each([
 );
 
 test('who has no own account still finds all price alerts', async () => {
-  connectBackend();
-  await clearCustomer();
-  await signInAs('verified');
+  await start('verified');
   const alerts = { accountType: StockAccount.FRS, tabIndex: FRSPortfolioTabIndex.priceAlerts };
   await openApp({ routes: stockPortfolioRoutes, open: [['STStockDetailScreen']] });
   await act(() => navigate('STPortfolioScreen', alerts));
@@ -148,9 +140,7 @@ test('who has no own account still finds all price alerts', async () => {
 });
 
 test('a notice about one of two sub-accounts leads to that one', async () => {
-  const { control } = connectBackend();
-  await clearCustomer();
-  await signInAs('investor');
+  const { control } = await start('investor');
   await (await renderHook(useStockAccountStatus)).result.current.fetchRodizo();
   const { id: customerId } = seededCustomers.investor;
   const accountId = control.trading.records({ customerId, account: 'margin' }).account.number;
@@ -165,9 +155,7 @@ test('a notice about one of two sub-accounts leads to that one', async () => {
 });
 
 test('an account that the partner has opened can be linked from the portfolio', async () => {
-  const { store: books, control } = connectBackend();
-  await clearCustomer();
-  await signInAs('verified');
+  const { store: books, control } = await start('verified');
   const customer = books.customers.get(seededCustomers.verified.id)!;
   signApplication(books, apply(books, customer, false));
   control.clock.advance({ seconds: 3 });
@@ -181,9 +169,7 @@ test('an account that the partner has opened can be linked from the portfolio', 
 });
 
 test('who is led to the same part of an account again finds it, whatever was looked at since', async () => {
-  connectBackend();
-  await clearCustomer();
-  await signInAs('firstShares');
+  await start('firstShares');
   const shares = { accountType: StockAccount.FRS, tabIndex: FRSPortfolioTabIndex.proportion };
   await openApp({ routes: stockPortfolioRoutes, open: [['STPortfolioDetailScreen', shares]] });
   const chosen = (name: string) => screen.findByRole('tab', { name, selected: true });
@@ -197,9 +183,7 @@ test('who is led to the same part of an account again finds it, whatever was loo
 const WITHOUT_PARTNER = 'Chưa gồm tài khoản Rodizo, nếu có.';
 
 test('a total without the accounts at the partner says so, while the login there has run out', async () => {
-  const { control } = connectBackend();
-  await clearCustomer();
-  await signInAs('investor');
+  const { control } = await start('investor');
   store.dispatch(setIsEnabledFRS(true));
   control.partnerPages.endLogin({ customerId: seededCustomers.investor.id });
   await openApp({
@@ -217,9 +201,7 @@ test.each([
   ['the own account', 'get_frs_stock_account', 'Chưa gồm tài khoản chứng khoán Mavelo, nếu có.'],
   ['accounts at the partner', 'st_partner_main_account', WITHOUT_PARTNER],
 ])('a total says so when nobody knows whether there are %s', async (_, operation, told) => {
-  const { control } = connectBackend();
-  await clearCustomer();
-  await signInAs('investor');
+  const { control } = await start('investor');
   store.dispatch(setIsEnabledFRS(true));
   control.faults.add({ kind: 'failing', operation });
   await openApp({ routes: stockPortfolioRoutes, open: [['STPortfolioScreen']] });
@@ -231,9 +213,7 @@ test.each([
 });
 
 test('what the firms have not told is there soon after they are back, without a press', async () => {
-  const { control } = connectBackend();
-  await clearCustomer();
-  await signInAs('investor');
+  const { control } = await start('investor');
   store.dispatch(setIsEnabledFRS(true));
   control.faults.add({ kind: 'failing', path: '/graphql/' });
   await openApp({ routes: stockPortfolioRoutes, open: [['STPortfolioScreen']] });
@@ -246,9 +226,7 @@ test('what the firms have not told is there soon after they are back, without a 
 });
 
 test('a silent firm is asked one question, and its account stays', async () => {
-  const { control, sent } = connectBackend();
-  await clearCustomer();
-  await signInAs('investor');
+  const { control, sent } = await start('investor');
   store.dispatch(setIsEnabledFRS(true));
   store.dispatch(setFRSAccountStatus({ status: FRSAccountStatus.APPROVED }));
   const back = Promise.withResolvers<void>();
@@ -270,9 +248,7 @@ test('a silent firm is asked one question, and its account stays', async () => {
 });
 
 test('a ring whose growth could not be read tells none', async () => {
-  const { control } = connectBackend();
-  await clearCustomer();
-  await signInAs('firstShares');
+  const { control } = await start('firstShares');
   store.dispatch(setFRSAccountStatus({ status: FRSAccountStatus.APPROVED }));
   control.faults.add({ kind: 'failing', operation: 'get_frs_stock_account_total_balance_history' });
   const shares = { accountType: StockAccount.FRS, tabIndex: FRSPortfolioTabIndex.proportion };
