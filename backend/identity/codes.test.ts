@@ -1,3 +1,4 @@
+import { DAY, midnight } from '../frame/workingDays.ts';
 import { upgrade } from '../frame/upgrades.ts';
 import { createBackend, seededCustomers, type Backend } from '../index.ts';
 import { createOrder } from '../savings/orders.ts';
@@ -12,7 +13,8 @@ import { noteNewContact } from './newContacts.ts';
 
 let backend: Backend;
 beforeEach(() => {
-  backend = createBackend();
+  // At noon: a measure for the day ends with it.
+  backend = createBackend({ begins: midnight(Date.now()) + DAY / 2 });
 });
 
 const { phone, email } = seededCustomers.verified;

@@ -170,6 +170,16 @@ test('a partner that says nothing is said to be silent about its products, too, 
   await screen.findByText('K90');
 });
 
+test('what a silent partner says at last is shown without a press', async () => {
+  store.dispatch(forgetCustomer());
+  await signInAs('verified');
+  backend.control.faults.add({ kind: 'failing', operation: 'savings_.*' });
+  await open('SCLendingHomeScreen', {});
+  await waitFor(() => expect(screen.getAllByText('Thử lại').length).toBeGreaterThan(1));
+  backend.control.faults.clear();
+  await waitFor(() => expect(screen.queryAllByText('Thử lại').length).toBe(0));
+});
+
 test('maintenance that has ended since the sign-in holds up no money', async () => {
   maintainNow();
   await getPartnerMaintenance();

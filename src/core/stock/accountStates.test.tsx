@@ -1,9 +1,11 @@
-import { waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import { store } from '@/core/state';
 import { setRodizoAccount } from '@/core/state/slices/stock';
 import { clearCustomer } from '@/core/user';
 import { connectBackend, signInAs } from '@/testing/backend';
-import { brokerAccountOf, knowAccounts, ownAccountOf, partnerAccountOf } from '.';
+import { openApp } from '@/testing/openApp';
+import { brokerAccountOf, knowAccounts, ownAccountOf, partnerAccountOf, useAccountStates } from '.';
 
 afterEach(clearCustomer);
 
@@ -34,4 +36,18 @@ test('a firm that does not answer keeps nobody from the others', async () => {
   answer();
   await known;
   await waitFor(() => expect(states()).toEqual(['ready', 'ready', 'ready']));
+});
+
+const Own = () => <Text>{useAccountStates(['own']).own}</Text>;
+
+test('a firm that has told nothing is asked again while the customer looks on, and no other one', async () => {
+  const { control, sent } = connectBackend();
+  await signInAs('investor');
+  control.faults.add({ kind: 'failing', operation: 'get_frs_stock_account' });
+  await openApp({ routes: { MenuScreen: Own }, open: [['MenuScreen']] });
+  await screen.findByText('unknown');
+  await waitFor(() => expect(sent.some(({ body }) => body.includes('get_frs_stock_account'))).toBe(true));
+  control.faults.clear();
+  await screen.findByText('ready');
+  expect(states()).toEqual(['ready', 'unknown', 'unknown']);
 });
