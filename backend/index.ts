@@ -67,7 +67,7 @@ const catcherUp = (store: Store, timePasses = false) => {
 };
 
 const createStore = ({ timePasses, begins, snapshot, isKept, uploads }: BackendOptions): Store => {
-  // Who has left has no account: what comes for their orders goes back.
+  // Whoever has left has no account: what comes for their orders goes back.
   const isHere = ({ customerId }: { customerId: string }) => !hasLeft(store, customerId);
   const awaits = () => all.flatMap(([, domain]) => domain.awaits?.(store) ?? []);
   const store: Store = {
@@ -157,7 +157,7 @@ export const startBackend = async ({ port = 4000, keep, ...options }: ServerOpti
   // It serves the browser version itself when it has it.
   if (options.staticFolder) backend.store.settings.appAddresses.push(address.origin);
   const sockets = attachSocket(server, backend.store, graphql.schemaOf('stock'));
-  // Who only listens hears of what becomes due, too.
+  // Whoever only listens hears of what becomes due, too.
   const everySecond = setInterval(goOn, 1000);
   const close = async () => {
     clearInterval(everySecond);

@@ -47,7 +47,7 @@ export interface OwnedTransfer {
 
 /** A transfer takes this long, in seconds. */
 const ON_ITS_WAY = 5;
-/** Who was asked for money and says nothing has sent it by then: it arrives a minute after the order. */
+/** Whoever was asked for money and says nothing has sent it by then: it arrives a minute after the order. */
 export const SENT_AFTER = 55_000;
 
 interface Arrivals {
@@ -73,7 +73,7 @@ const isMeant = (awaited: AwaitedTransfer, { accountNumber, amount, content }: T
   (awaited.amount === null || awaited.amount === amount) &&
   (awaited.content === null || says(content, awaited.content));
 
-/** Who asks for a content and an amount is meant before who takes anything, and an open order before one that has ended. */
+/** Orders with a content and an amount come before those that take anything, and open orders before those that have ended. */
 const precision = ({ amount, content, endedAt }: AwaitedTransfer) =>
   (content === null ? 0 : 4) + (amount === null ? 0 : 2) + (endedAt === undefined ? 1 : 0);
 

@@ -68,7 +68,7 @@ export const UPGRADES: readonly ((kept: Kept) => void)[] = [
       const addresses = known.filter(({ contact }) => isAddress(contact)).toReversed();
       const address = addresses.find(({ isProven }) => isProven) ?? addresses[0];
       Object.assign(customer, {
-        // Who has none is asked for one.
+        // Whoever has none is asked for one.
         phone: number?.contact ?? null,
         verified_phone: number?.isProven ?? false,
         email: address?.contact ?? null,

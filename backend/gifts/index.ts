@@ -46,7 +46,7 @@ const ownGifts = (context: Context, { role, status, statuses }: GiftSaAccountsFi
     .toSorted((one, other) => other.createdAt - one.createdAt);
 };
 
-/** Only who names a phone number learns anything of its owner, or gives them something. */
+/** Only whoever names a phone number learns anything of its owner, or gives them something. */
 const namedReceiver = (context: Context, receiverId: string | null | undefined) => {
   const receiver = receiverOf(context.store, { receiverId: receiverId ?? '' });
   return (hasNamed(context, receiver?.phone) && receiver) || refuse('user_not_found');

@@ -87,8 +87,8 @@ export const openStill = (store: Store, customer: Customer) =>
   hasLapsed(store, customer) ? (accountFor(store, customer.phone) ?? open(store, customer)) : customer;
 
 /**
- * Call it for who has proved by a code that the number is theirs: they are a customer from now on. The e-mail address is what
- * somebody else has typed.
+ * For whoever has proved the number by a code: they are a customer from now on. The e-mail address is what somebody else
+ * has typed.
  */
 export const takeOpened = (
   store: Store,
@@ -223,7 +223,7 @@ export const LEFT = { vi: 'Tài khoản đã xoá', en: 'Deleted account' };
 export const wordsIfLeft = (customer: Customer | undefined) =>
   customer?.status === 'deactivated' ? LEFT : undefined;
 
-/** Who has left can't sign in any more; what the books tell of them stays, without their name. */
+/** Whoever has left can't sign in any more; what the books tell of them stays, without their name. */
 export const forgetCustomer = (store: Store, customer: Customer) => {
   accountsOf(store).passwords.delete(customer.id);
   Object.assign(customer, {

@@ -257,7 +257,7 @@ test('an e-mail address is no phone number, and gives nobody the owner’s numbe
     await run(`update_my_email(input: { new_email: "${address}", pin_code: "${code}" })`),
   ).toBeUndefined();
 
-  // Who had one before keeps what they have proved.
+  // Whoever had one before keeps what they have proved.
   const before = { phone: address, verified_phone: true, earlier_phones: [number, address] };
   const social = createCustomer(store, before);
   const both = createCustomer(store, { ...before, email: 'a@tamberlow.example', verified_email: true });

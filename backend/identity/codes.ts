@@ -24,7 +24,7 @@ const SPAN = 10 * 60_000;
  * Strangers' ones: a mobile carrier's customers share a network, and whoever types the code in has named their own.
  */
 export const NEW_NUMBERS = { name: 'codes', most: 50 };
-/** So often a code is compared with what others type than who has asked for it. */
+/** So often a code is compared with what others type than whoever has asked for it. */
 const GUESSES_OF_OTHERS = 3;
 
 interface Code {

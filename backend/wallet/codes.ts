@@ -1,6 +1,6 @@
-// The wallet's one-time codes. Each is sent for one purpose, and checked for the request that asked for it. Who is signed
-// in and guesses too often waits. Anybody can try to sign in with somebody else's number: wrong guesses there use up the
-// guesser's own code, never the owner's.
+// The wallet's one-time codes. Each is sent for one purpose, and checked for the request that asked for it. Customers who
+// are signed in and guess too often wait. Anybody can try to sign in with somebody else's number: wrong guesses there use
+// up the guesser's own code, never the owner's.
 import { languageIn } from '../frame/context.ts';
 import { NEW_NUMBERS } from '../identity/codes.ts';
 import { phoneOf } from '../identity/contacts.ts';

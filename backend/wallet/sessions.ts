@@ -43,7 +43,7 @@ const claimsOf = (store: Store, request: Request) => {
 /** Whose session a call comes from, also when its token has to be renewed. */
 export const walletOwner = (store: Store, request: Request) => claimsOf(store, request).session?.phone;
 
-/** The phone number of who is calling. */
+/** The phone number of whoever is calling. */
 export const walletCaller = (store: Store, request: Request) => {
   const { session, pair, expiresAt } = claimsOf(store, request);
   const now = store.clock.now();

@@ -29,7 +29,7 @@ const namesOf = (fullName: string) => {
   return { first_name: words.at(-1), last_name: words.slice(0, -1).join(' ') };
 };
 
-/** Accounts whose password somebody gets wrong in a day, and not right: who tries ever new ones has a list of them. */
+/** Accounts whose password somebody gets wrong in a day, and not right: whoever tries ever new ones has a list of them. */
 const WRONG = { name: 'wrong passwords', most: 50 };
 
 /** Wrong passwords keep nobody out but who types them: the owner's own phone has tries of its own. */
@@ -91,7 +91,7 @@ const signUp = ({ input }: Args<SignUpInput>, context: Context) => {
   return { api_client, flow: known ? 'sign_in' : 'sign_up' };
 };
 
-/** A code that has led here is used up only now: who never heard of the other phone enters it once more. */
+/** A code that has led here is used up only now: whoever never heard of the other phone enters it once more. */
 const signInAnyway = (token: string, store: Context['store']) => {
   const api_client = takeOver(store, token);
   forgetProvenCode(store, api_client.user.phone, api_client.user.email);

@@ -32,7 +32,7 @@ const stateOf = defineState('partner-pages.main-accounts', () => ({
 export const refuseCustomer = (store: Store, customerId: string) =>
   void stateOf(store).refused.add(customerId);
 
-/** Who has a sub-account has linked it. */
+/** Whoever has a sub-account has linked it. */
 export const mainAccountOf = (store: Store, customer: Customer): MainAccount | undefined => {
   const known = stateOf(store).accounts.get(customer.id);
   const opened = accountOf(store, customer, 'normal') ?? accountOf(store, customer, 'margin');
@@ -89,7 +89,7 @@ const tell = (store: Store, { customerId }: MainAccount, news: 'securities_opene
 /** So long after the decision, in ms, the app of a customer who has stayed has asked for it. */
 const STAYS = 10_000;
 
-/** The firm decides on what was signed, within two seconds, for who is still here. */
+/** The firm decides on what was signed, within two seconds, for whoever is still here. */
 export const decide = (store: Store) => {
   const { accounts, refused } = stateOf(store);
   for (const account of accounts.values()) {
@@ -103,7 +103,7 @@ export const decide = (store: Store) => {
     if (hasLeft(store, customerId)) continue;
     const isOpened = !refused.has(customerId);
     change(store, account, { status: isOpened ? 'ACCOUNT_OPENED' : 'REJECTED' });
-    // Who is still looking sees it.
+    // Whoever is still looking sees it.
     if (status === 'NEW' && isOpened) account.isUntold = true;
     else tell(store, account, isOpened ? 'securities_opened' : 'securities_refused');
   }

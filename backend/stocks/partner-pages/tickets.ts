@@ -42,7 +42,7 @@ export const openPage = ({ store, origin, language, session }: Context, customer
   const now = store.clock.now();
   for (const [token, { endsAt }] of tickets) if (endsAt <= now) tickets.delete(token);
   const toldEnd = now + (work.page === 'login' ? LIFE.login : LIFE.others);
-  // Until then the app opens an order's page again: who comes back at the last minute has time for their order, too.
+  // Until then the app opens an order's page again: whoever comes back at the last minute has time for their order, too.
   const endsAt = work.page === 'order' ? toldEnd + LIFE.others : toldEnd;
   const token = randomToken();
   tickets.set(token, { ...work, customerId: customer.id, sessionId: session?.id, endsAt });

@@ -117,7 +117,7 @@ test('a silent partner keeps neither the others nor what leads in, and has no mo
   await Promise.all([client.query({ query: ME }), ...[1, 2, 3].map((place) => ask('savings', place))]);
   expect(sentWith('query securities')).toHaveLength(1);
 
-  // Who is through waits for nobody.
+  // Whoever is through waits for nobody.
   keepRoom(false);
   await second!.arrived;
   await Promise.all([client.query({ query: ME }), ask('savings', 4)]);

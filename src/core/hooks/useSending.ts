@@ -46,7 +46,7 @@ const WAYS_BACK = ['GO_BACK', 'POP'];
 const LINKS = ['NAVIGATE', 'POP_TO_TOP'];
 
 /**
- * Sends an order. Until the customer has seen what became of it they can't leave its screen for one below: who did, and
+ * Sends an order. Until the customer has seen what became of it they can't leave its screen for one below: whoever did, and
  * tried again, would order twice. Other screens may open above it; a link that would close it leads back to it.
  */
 export const usePlacing = <Given extends unknown[]>(place: (...given: Given) => Promise<unknown>) => {

@@ -42,7 +42,7 @@ const explain = (message?: string | null) => {
   showError(message && i18n.exists(key) ? tx(key) : t('common.error'));
 };
 
-/** The promotion or the guide, for who has to see it first; nothing for everybody else. */
+/** The promotion or the guide, for whoever has to see it first; nothing for everybody else. */
 const useFirstStep = () => {
   const dispatch = useAppDispatch();
   const { enabled_mavelo_conversion_promo: hasPromotion } = useConversionConfig();
@@ -82,7 +82,7 @@ export const useTransferStep = () => {
     if (isOff) return undefined;
     const firstStep = skipsFirstSteps ? undefined : await findFirstStep();
     if (firstStep) return firstStep;
-    // Who has just opened the account can use it, whatever is known of it here.
+    // Whoever has just opened the account can use it, whatever is known of it here.
     const isJustOpened = from === 'STRodizoCreateAccountAHaMomentScreen';
     const account = isJustOpened ? 'ready' : await askAccount('partner');
     if (!account) return undefined;

@@ -38,7 +38,7 @@ export const handleLogicAfterCreateFrsAccount = async (
   onCompleted?.();
 };
 
-/** Opens the own account for who has agreed to its terms; answers whether it is there. Twice does no harm. */
+/** Opens the own account for whoever has agreed to its terms; answers whether it is there. Twice does no harm. */
 export const openFRSAccount = async (email: string) => {
   const variables = { stock_newsletter_email: email.toLowerCase(), is_convert_gift: false };
   const { error } = await tellFRS(CREATE_FRS_ACCOUNT, variables);

@@ -1,5 +1,5 @@
 /**
- * Who asks while the answer is on its way gets that one: a slow server isn't asked the same again and again. After
+ * Whoever asks while the answer is on its way gets that one: a slow server isn't asked the same again and again. After
  * `patience` ms without an answer it is asked once more.
  */
 export const sharedAnswer = <Answer>(ask: () => Promise<Answer>, patience = Infinity) => {

@@ -27,7 +27,7 @@ const SignOutButton = ({ signOut }: { signOut: () => Promise<void> }) => {
 };
 
 /**
- * Who comes back to this screen, for instance from a gift that a link has opened, would wait before it for ever. A
+ * Whoever comes back to this screen, for instance from a gift that a link has opened, would wait before it for ever. A
  * customer who is signed in comes back from the recovery of the PIN, and is led on by the lock.
  */
 const useWayOn = () => {

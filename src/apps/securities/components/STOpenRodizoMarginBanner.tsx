@@ -21,7 +21,7 @@ interface Entry {
   rodizo_margin_entry_point?: { enabled?: boolean; banner_url?: string };
 }
 
-/** Offers the sub-account that trades with a loan, to who doesn't have it. */
+/** Offers the sub-account that trades with a loan, to whoever doesn't have it. */
 export const STOpenRodizoMarginBanner = () => {
   const { t } = useTranslation();
   const { data } = useSubscriberDocument<Entry>(DocumentPath.configs_stock_rodizo);

@@ -70,7 +70,7 @@ const Ticked = ({ children }: { children: string }) => (
   </Box>
 );
 
-/** The offer to who has no account at the partner. */
+/** The offer to whoever has no account at the partner. */
 const STRodizoNewCard = () => {
   const { t } = useTranslation();
   const { enabled_mavelo_conversion_promo: hasPromotion } = useConversionConfig();

@@ -34,7 +34,7 @@ const useProgress = () => {
     isLinking.current = true;
     await openRodizoLoginWebView({ custodyCode, type: 'BINDING', from: ID });
   });
-  // Who leaves meanwhile has applied all the same, and the partner has to hear of it.
+  // Whoever leaves meanwhile has applied all the same, and the partner has to hear of it.
   useEffect(() => void setTimeout(() => void follow(), DECIDING), []);
 
   // Whoever leaves the login finds it again in the portfolio.

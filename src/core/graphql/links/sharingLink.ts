@@ -49,8 +49,8 @@ const endSharing = () =>
   });
 
 /**
- * Who asks the same in one moment gets one answer. Who asks later does so because something may have changed, or because
- * nothing comes: the client itself would let them wait for the old answer. When the newer one comes first, it is
+ * Whoever asks the same in one moment gets one answer. Whoever asks later does so because something may have changed, or
+ * because nothing comes: the client itself would let them wait for the old answer. When the newer one comes first, it is
  * everybody's, so that nothing old arrives after it; a refusal is not. No more than two are sent while nothing comes, as a
  * browser has six connections: the first one, which a slow server may still answer, and the newest.
  */

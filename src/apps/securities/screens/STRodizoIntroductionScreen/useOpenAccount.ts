@@ -140,7 +140,7 @@ export const useOpenAccount = (acceptedEvent: boolean) => {
     if (notice === 'other_document') proveIdentity();
   };
 
-  // Who comes back from the step that was missing goes on.
+  // Whoever comes back from the step that was missing goes on.
   const goOn = useLatest(() => {
     const { completedEKYC, completedUpdatePhone } = store.getState().stock;
     if (!completedEKYC && !completedUpdatePhone) return;

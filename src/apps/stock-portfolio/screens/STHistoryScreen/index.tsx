@@ -87,7 +87,7 @@ const useHistoryAccounts = () => {
   };
 };
 
-/** What the customer has traded and moved, account by account. Who leads here may say what opens. */
+/** What the customer has traded and moved, account by account. Whoever leads here may say what opens. */
 export const STHistoryScreen = () => {
   const { t } = useTranslation();
   const asked: Partial<NonNullable<ParamsOf<'STHistoryScreen'>>> = useRouteParams('STHistoryScreen');

@@ -74,7 +74,7 @@ const useShownAccount = () => {
   const asked = useRouteParams('STPortfolioDetailScreen');
   const { accountType, accountId, tabIndex = 0 } = asked;
   const [shown, setShown] = useState<Shown>({ type: accountType, id: accountId, tab: tabIndex });
-  // Who is led here anew finds what was asked for, also when it is the same as before.
+  // Whoever is led here anew finds what was asked for, also when it is the same as before.
   const [followed, setFollowed] = useState(asked);
   if (asked !== followed) {
     setFollowed(asked);
