@@ -180,6 +180,23 @@ test.each(Object.keys(ORDERS))(
   },
 );
 
+test.each(['flexible savings', 'a fund of the partner'])(
+  '%s: a transfer pays its order, whatever spaces the bank has put into the content or taken out',
+  (name) => {
+    const written = [
+      (content: string) => `MBVCB.${content.replaceAll(' ', '')}.CT`,
+      (content: string) => `ck ${content.toLowerCase().replace(/\d+/, ' $& ')}`,
+    ];
+    for (const write of written) {
+      const { backend, store, control, customer, asked } = open();
+      ORDERS[name]!(store, customer, backend);
+      const [{ id, accountNumbers, amount, content }] = asked() as [ReturnType<typeof asked>[number]];
+      const transfer = { accountNumber: accountNumbers[0]!, amount: amount!, content: write(content!) };
+      expect(control.bank.creditTransfer(transfer).paid).toBe(id);
+    }
+  },
+);
+
 test('money without an order is whose number or content it names, and nobody’s when it names nobody', () => {
   const { store, control, customer } = open();
   const friend = store.customers.get(seededCustomers.invested.id)!;

@@ -64,9 +64,11 @@ const bank = defineState('bank.transfers', (): Arrivals => ({
   sentOtherwise: new Set(),
 }));
 
-// Banks change the case and the spaces, and put words of their own around a content.
-const says = (content: string, wanted: string) =>
-  new RegExp(`(^|[^A-Z0-9])(QR)?${wanted.toUpperCase()}($|[^A-Z0-9])`).test(content.toUpperCase());
+/** Banks and customers change the case and the spaces, and put words of their own around a content. */
+const says = (content: string, wanted: string) => {
+  const parts = wanted.toUpperCase().match(/[A-Z]+|\d+/g) ?? [];
+  return new RegExp(`(^|[^A-Z0-9])(QR)?${parts.join('[^A-Z0-9]*')}($|[^A-Z0-9])`).test(content.toUpperCase());
+};
 
 const isMeant = (awaited: AwaitedTransfer, { accountNumber, amount, content }: Transfer) =>
   awaited.accountNumbers.includes(accountNumber) &&
