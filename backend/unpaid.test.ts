@@ -113,6 +113,9 @@ const ORDERS: Record<string, (store: Store, customer: Customer, backend: Running
 /** Their money stays here, and the customer reads that nothing was bought with it. */
 const SAVED_INSTEAD = ['flexible savings', 'term savings', 'a group deposit', 'a fund', 'an insurance'];
 
+/** They are paid to a partner's number, or to the receiver's. */
+const PAID_ELSEWHERE = ['a gift', 'a fund of the partner', 'savings at the partner'];
+
 /** What a customer has here and at the bank. Whoever sends money has as much as before. */
 const totalOf = (store: Store, customerId: string) =>
   statement(store)
@@ -241,26 +244,30 @@ test('money without an order is whose number or content it names, and nobody’s
 });
 
 test.each(Object.keys(ORDERS))(
-  '%s: whoever has the customer’s old number now gets none of the money that is sent there for it',
+  '%s: what is sent for it to the customer’s old number pays it or is theirs, whoever has the number now',
   (name) => {
     const { backend, store, control, customer, asked } = open();
     ORDERS[name]!(store, customer, backend);
     control.outside.hold({ actor: 'transfers' });
-    const [{ amount, content }] = asked() as [ReturnType<typeof asked>[number]];
+    const [{ id, amount, content }] = asked() as [ReturnType<typeof asked>[number]];
     const [accountNumber = ''] = accountNumbersOf(customer);
     for (const next of ['0900000001', '0900000002']) provePhone(store, customer, next);
     const stranger = provePhone(store, createCustomer(store, {}), seededCustomers.verified.phone);
     const send = (more: number, said = content!) => {
       const before = totalOf(store, customer.id);
       const reference = String(statement(store).length);
-      control.bank.creditTransfer({ accountNumber, amount: amount! + more, content: said, reference });
-      expect(totalOf(store, customer.id)).toBe(before);
+      const transfer = { accountNumber, amount: amount! + more, content: said, reference };
+      const { paid } = control.bank.creditTransfer(transfer);
+      // What is paid for may be spent.
+      if (!paid) expect(totalOf(store, customer.id)).toBe(before);
+      return paid;
     };
     send(-1);
-    for (const days of [0, 10]) {
+    const paid = [0, 10].flatMap((days) => {
       control.clock.advance({ days });
-      for (const more of [0, 0, 1]) send(more);
-    }
+      return [0, 0, 1].flatMap((more) => send(more) ?? []);
+    });
+    expect(paid).toEqual(PAID_ELSEWHERE.includes(name) ? [] : [id]);
     expect(statement(store).some(({ customerId }) => customerId !== customer.id)).toBe(false);
     // All else that comes there is the new owner's, also with a content that is mistyped.
     for (const said of [`${content}0`, 'gửi tiết kiệm']) send(0, said);

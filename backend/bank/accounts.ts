@@ -42,6 +42,12 @@ export const accountNumbersOf = (customer: Partial<Customer> = {}) => {
   return customer.verified_phone ? [...own, shared] : [shared, ...own];
 };
 
+/** The same where everybody is shown the shared one: banks offer the numbers to which money was sent before. */
+export const sharedFirst = (customer?: Customer) => [
+  SHARED_ACCOUNT.accountNumber,
+  ...accountNumbersOf(customer),
+];
+
 /** Whether a partner can pay the customer: some banks confirm no accounts. */
 export const hasBankAccount = ({ bank_info }: Customer) =>
   !!bank_info && (bank_info.verified || !bank_info.bank_support);

@@ -1,5 +1,5 @@
 // Subscriptions: the customer orders, pays by transfer, and has the units once the partner has traded.
-import { accountNumbersOf, SHARED_ACCOUNT } from '../bank/accounts.ts';
+import { sharedFirst } from '../bank/accounts.ts';
 import { payOut } from '../bank/statement.ts';
 import { SENT_AFTER, type AwaitedTransfer } from '../bank/transfers.ts';
 import { awaitUntil } from '../bank/unpaid.ts';
@@ -78,10 +78,7 @@ export const awaitedTransfers = (store: Store): AwaitedTransfer[] =>
     return {
       id,
       customerId,
-      accountNumbers:
-        target === 'EXTERNAL'
-          ? [BANK_ACCOUNT.dest_account_number]
-          : [SHARED_ACCOUNT.accountNumber, ...accountNumbersOf(customer)],
+      accountNumbers: target === 'EXTERNAL' ? [BANK_ACCOUNT.dest_account_number] : sharedFirst(customer),
       amount,
       content,
       sentAt: createdAt + SENT_AFTER,

@@ -1,5 +1,5 @@
 // Buying units: by bank transfer, from flexible savings, or with the reward alone.
-import { accountNumbersOf, SHARED_ACCOUNT } from '../bank/accounts.ts';
+import { sharedFirst } from '../bank/accounts.ts';
 import type { AwaitedTransfer } from '../bank/transfers.ts';
 import { payUntil } from '../bank/unpaid.ts';
 import type { Customer } from '../frame/customer.ts';
@@ -123,7 +123,7 @@ export const awaitedTransfers = (store: Store): AwaitedTransfer[] =>
     return {
       id: order.id,
       customerId: customer.id,
-      accountNumbers: [SHARED_ACCOUNT.accountNumber, ...accountNumbersOf(customer)],
+      accountNumbers: sharedFirst(customer),
       amount: due(order),
       content: order.content,
       sentAt: order.declaredAt,

@@ -1,5 +1,5 @@
 // Policies, each with the one payment that buys it. The insurer issues what is paid for; time ends it.
-import { SHARED_ACCOUNT } from '../bank/accounts.ts';
+import { sharedFirst } from '../bank/accounts.ts';
 import { SENT_AFTER, type AwaitedTransfer } from '../bank/transfers.ts';
 import { awaitUntil } from '../bank/unpaid.ts';
 import { readDocument } from '../documents/index.ts';
@@ -284,7 +284,7 @@ export const awaitedTransfers = (store: Store): AwaitedTransfer[] =>
     .map((policy) => ({
       id: policy.transactionId,
       customerId: policy.customerId,
-      accountNumbers: [SHARED_ACCOUNT.accountNumber],
+      accountNumbers: sharedFirst(store.customers.get(policy.customerId)),
       amount: policy.premium,
       content: policy.content,
       sentAt: policy.createdAt + SENT_AFTER,

@@ -1,5 +1,5 @@
 // The transfers that real estate waits for. Money for something that has ended since goes back at once.
-import { SHARED_ACCOUNT } from '../bank/accounts.ts';
+import { sharedFirst } from '../bank/accounts.ts';
 import { payOut } from '../bank/statement.ts';
 import type { AwaitedTransfer } from '../bank/transfers.ts';
 import type { Customer } from '../frame/customer.ts';
@@ -38,7 +38,7 @@ export const awaitedTransfers = (store: Store): AwaitedTransfer[] =>
     .map((bill) => ({
       id: bill.id,
       customerId: bill.customerId,
-      accountNumbers: [SHARED_ACCOUNT.accountNumber],
+      accountNumbers: sharedFirst(store.customers.get(bill.customerId)),
       amount: bill.amount,
       content: bill.content,
       sentAt: bill.sentAt,
