@@ -59,6 +59,7 @@ beforeEach(async () => {
   await getSavingsKafiAccountInfo();
   await getListKafiProducts();
 });
+afterEach(() => jest.useRealTimers());
 
 const press = async (text: string) => fireEvent.press((await screen.findAllByText(text)).at(-1)!);
 const open = (name: string, params: object) =>
@@ -180,6 +181,24 @@ test('what a silent partner says at last is shown without a press', async () => 
   await waitFor(() => expect(screen.queryAllByText('Thử lại').length).toBe(0));
 });
 
+test('a partner that is slow, but goes on answering, isn’t called out of reach, nor asked again', async () => {
+  store.dispatch(forgetCustomer());
+  await signInAs('verified');
+  const [contracts, account] = ['savings_contracts', 'savings_account'].map((operation) =>
+    backend.holdAnswer({ operation }),
+  );
+  jest.useFakeTimers({ advanceTimers: true });
+  await open('SCLendingHomeScreen', {});
+  for (const held of [contracts!, account!]) {
+    await held.arrived;
+    await act(() => jest.advanceTimersByTimeAsync(4000));
+    expect(screen.queryByText(/^Chưa tải được/)).toBeNull();
+    held.answer();
+  }
+  await screen.findByText('Mở tài khoản');
+  expect(backend.sent.filter(({ body }) => body.includes('open_account_steps'))).toHaveLength(1);
+});
+
 test('maintenance that has ended since the sign-in holds up no money', async () => {
   maintainNow();
   await getPartnerMaintenance();
@@ -289,7 +308,6 @@ const askFor = (amount: number) => {
 
 describe('while the customer looks on, though the connection that tells news is down,', () => {
   beforeEach(() => jest.useFakeTimers({ advanceTimers: true }));
-  afterEach(() => jest.useRealTimers());
   const later = () => {
     backend.control.clock.advance({ seconds: 5 });
     return act(() => jest.advanceTimersByTimeAsync(5000));
@@ -407,7 +425,6 @@ describe('the code of a withdrawal', () => {
 
 describe('a code that reaches the partner after the app has given up', () => {
   beforeEach(() => jest.useFakeTimers({ advanceTimers: true }));
-  afterEach(() => jest.useRealTimers());
 
   const enterTooEarly = async () => {
     const { contractId } = askFor(5_000_000);

@@ -24,29 +24,37 @@ export interface OpeningState {
   onPress?: () => void;
 }
 
-/** How far the opening is; nothing when one part of it can't be read. */
-const readOpening = async () => {
-  const [account, steps, contracts] = await Promise.all([
-    getSavingsKafiAccountInfo({ withPortfolio: true }),
-    getSavingOpenAccountSteps(),
-    getSavingsContracts({ first: 1 }),
-  ]);
-  if (!account || !steps || !contracts) return undefined;
-  return { status: account.status, steps: Object.values(steps), hasContract: !!contracts.nodes?.length };
+/** Asks how far the opening is; `opening` gives nothing when one part of it can't be read. */
+const askOpening = () => {
+  const account = getSavingsKafiAccountInfo({ withPortfolio: true });
+  const others = Promise.all([getSavingOpenAccountSteps(), getSavingsContracts({ first: 1 })]);
+  const read = async () => {
+    const [steps, contracts] = await others;
+    const found = await account;
+    if (!found || !steps || !contracts) return undefined;
+    return { status: found.status, steps: Object.values(steps), hasContract: !!contracts.nodes?.length };
+  };
+  return { others, opening: read() };
 };
 
 /** A partner that is late is said to be. What it answers at last stands all the same, and meanwhile it is asked again. */
 const useOpening = () => {
-  const { data: soon, state, retry } = useFocusedRead(() => inTime(readOpening));
-  const [late, setLate] = useState<Opening>();
-  const data = soon ?? late;
-  useMissing(state === 'failed' && !data, async () => setLate(await readOpening()));
+  const [data, setData] = useState<Opening>();
+  const read = async () => {
+    const { others, opening } = askOpening();
+    void opening.then((found) => found && setData(found));
+    // A partner that goes on answering is only slow.
+    await inTime(() => others);
+    return inTime(() => opening);
+  };
+  const { state, retry } = useFocusedRead(read);
+  useMissing(state === 'failed' && !data, read);
   return { data, state, retry };
 };
 
 const { PROCESSING, APPROVED, REJECTED, BLOCKED } = SavingsKafiAccountStatus;
 
-type Opening = NonNullable<Awaited<ReturnType<typeof readOpening>>>;
+type Opening = NonNullable<Awaited<ReturnType<typeof askOpening>['opening']>>;
 
 const stageOf = ({ status, steps }: Opening) => {
   if (status === APPROVED) return 'success';
