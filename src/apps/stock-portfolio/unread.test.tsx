@@ -24,6 +24,7 @@ const start = async (name: Parameters<typeof signInAs>[0]) => {
   await signInAs(name);
   return backend;
 };
+afterEach(() => jest.useRealTimers());
 
 test('an account that could not be read is not called missing, and is there on the next try', async () => {
   const { control } = await start('firstShares');
@@ -97,6 +98,18 @@ test.each([
     expect(screen.queryByText('Chưa tải được tài khoản Rodizo')).toBeNull();
   },
 );
+
+test('accounts at a firm that is only slow are not called unread', async () => {
+  const { holdAnswer } = await start('investor');
+  const account = holdAnswer({ operation: 'st_partner_main_account' });
+  jest.useFakeTimers({ advanceTimers: true });
+  await openApp({ routes: stockPortfolioRoutes, open: [['STPortfolioScreen']] });
+  await account.arrived;
+  await act(() => jest.advanceTimersByTimeAsync(4000));
+  expect(screen.queryByText(/^Chưa tải được/)).toBeNull();
+  account.answer();
+  await screen.findAllByText('Rodizo thường');
+});
 
 test('accounts that could not be read are not called missing in the history', async () => {
   const { control } = await start('investor');

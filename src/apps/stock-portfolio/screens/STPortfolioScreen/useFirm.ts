@@ -2,9 +2,6 @@ import { useCallback, useState } from 'react';
 import type { AccountState } from '@/core/stock';
 import { answerInTime, useLatest } from '@/core/utils';
 
-/** In ms: a firm that has not answered by then is left out. */
-const PATIENCE = 3000;
-
 /**
  * Asks a firm for the customer's account, and tells whether it can be asked for more. While it is silent that is its only
  * question: a browser has six connections, and each could hang for half a minute.
@@ -15,7 +12,7 @@ export const useFirm = (account: AccountState, readAccount: () => Promise<{ erro
   const latest = useLatest(account);
   const reach = useCallback(async () => {
     const answer = readAccount();
-    const isLate = !(await answerInTime(() => answer, PATIENCE));
+    const isLate = !(await answerInTime(() => answer));
     if (isLate) setSilentAt(latest.current);
     const { error } = await answer;
     setSilentAt(error ? latest.current : undefined);
