@@ -32,8 +32,8 @@ const offerGift = () => {
   setTimeout(() => navigate('STOpenStockGift', { fromScreen: 'STPortfolioScreen' }), SLIDES_IN);
 };
 
-/** In ms: nobody looks at the logo for longer than 5 s, whoever is silent. */
-const PATIENCE = { maintenance: 1500, accounts: 3500 };
+/** In ms: a firm that is only slow has told by then whether it is under maintenance. */
+const PATIENCE = 3500;
 
 /** In ms: from then on it is enough to know of one account. */
 const SOON = 1000;
@@ -68,7 +68,7 @@ export const useLaunch = () => {
   const [isFailed, setIsFailed] = useState(false);
 
   const launch = useCallback(async () => {
-    if (await checkMaintenance(true, PATIENCE.maintenance)) return undefined;
+    const isHeld = checkMaintenance(true, PATIENCE);
     void checkRodizoFeatureWhitelist();
     void checkRodizoWithdrawalWhitelist();
     setIsFailed(false);
@@ -79,15 +79,19 @@ export const useLaunch = () => {
       isAnybodyThere ||= !error || error.message.includes(NO_ACCOUNT);
     };
     const choose = async () => {
+      const isRewarded = !screenName && !accountsNow().hasAny && isOpeningRewarded();
       const answers = Promise.all([fetchFRS, fetchWS, fetchRodizo].map(ask));
       const isSilent = !(await answerInTime(() => answers, SOON));
       if (accountsNow().hasAny && (isSilent || isAnybodyThere)) return openPortfolio;
       await answers;
       // Customers who have none are given a present for opening one, or look around first.
-      const hasNone = isAnybodyThere && !screenName && !accountsNow().isAnyUnknown;
-      return hasNone && (await isOpeningRewarded()) ? offerGift : undefined;
+      const hasNone = isAnybodyThere && !accountsNow().isAnyUnknown;
+      return hasNone && (await isRewarded) ? offerGift : undefined;
     };
-    const chosen = await answerInTime(choose, PATIENCE.accounts);
+    // Nobody looks at the logo for longer than this takes, whoever is silent.
+    const choice = answerInTime(choose);
+    if (await isHeld) return undefined;
+    const chosen = await choice;
     if (screenName) return () => handleReplaceScreen(screenName as RouteName, screenParams);
     if (chosen) return chosen;
     if (!isAnybodyThere) throw new Error('nobody knows of an account');
