@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { handleLaunchUrl } from '@/core/links';
 import { goBack, navigate, navigationRef } from '@/core/navigation';
 import { forgetCustomer, store } from '@/core/state';
+import { fetchFRS } from '@/core/stock';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp, openScreens } from '@/testing/openApp';
 import type { Fault } from '../../../backend/frame/faults';
@@ -80,6 +81,7 @@ describe('a firm that is only slow', () => {
     store.dispatch(forgetCustomer());
     const backend = connectBackend();
     await signInAs('verified');
+    await fetchFRS();
     const held = backend.holdAnswer({ operation });
     const { STStockLaunchScreen } = stockHomeRoutes;
     await openApp({

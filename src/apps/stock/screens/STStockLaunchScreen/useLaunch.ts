@@ -32,11 +32,8 @@ const offerGift = () => {
   setTimeout(() => navigate('STOpenStockGift', { fromScreen: 'STPortfolioScreen' }), SLIDES_IN);
 };
 
-/** In ms: a firm that is only slow has told by then whether it is under maintenance. */
+/** In ms: a firm that is only slow has answered by then. From then on it is enough to know of one account. */
 const PATIENCE = 3500;
-
-/** In ms: from then on it is enough to know of one account. */
-const SOON = 1000;
 
 const accountsNow = () => {
   const { stock } = store.getState();
@@ -79,14 +76,16 @@ export const useLaunch = () => {
       isAnybodyThere ||= !error || error.message.includes(NO_ACCOUNT);
     };
     const choose = async () => {
-      const isRewarded = !screenName && !accountsNow().hasAny && isOpeningRewarded();
+      // The firm that gives the present has answered since the sign-in: it can be asked for more.
+      const isNoneKnown = ownAccountOf(store.getState().stock) === 'none' && !accountsNow().hasAny;
+      const isRewarded = isNoneKnown && !screenName ? isOpeningRewarded() : undefined;
       const answers = Promise.all([fetchFRS, fetchWS, fetchRodizo].map(ask));
-      const isSilent = !(await answerInTime(() => answers, SOON));
+      const isSilent = !(await answerInTime(() => answers, PATIENCE));
       if (accountsNow().hasAny && (isSilent || isAnybodyThere)) return openPortfolio;
       await answers;
       // Customers who have none are given a present for opening one, or look around first.
-      const hasNone = isAnybodyThere && !accountsNow().isAnyUnknown;
-      return hasNone && (await isRewarded) ? offerGift : undefined;
+      const hasNone = isAnybodyThere && !screenName && !accountsNow().isAnyUnknown;
+      return hasNone && (await (isRewarded ?? isOpeningRewarded())) ? offerGift : undefined;
     };
     // Nobody looks at the logo for longer than this takes, whoever is silent.
     const choice = answerInTime(choose);
