@@ -42,17 +42,18 @@ export const useOwnFigures = (isActive: boolean) => {
   const read = async () => {
     const answer = reach();
     const isFirst = !balance.isRead && !isSilent(EndPointContext.FRSStock);
+    // A browser sends six at a time: what most customers don't have comes last.
     if (isFirst || (await answer))
-      await Promise.all([answer, getTerminationReports(), ...figures.map(({ fetchData }) => fetchData())]);
+      await Promise.all([answer, ...figures.map(({ fetchData }) => fetchData()), getTerminationReports()]);
   };
   const readMissing = async () => {
     if (!(await reach())) return;
     const isReady = ownAccountOf(store.getState().stock) === 'ready';
     const missing = isReady ? figures.filter(({ isRead }) => !isRead) : [];
     await Promise.all([
-      getTerminationReports(),
       holdings.watchListState !== 'read' && holdings.fetchWatchListData(),
       ...missing.map(({ fetchData }) => fetchData()),
+      getTerminationReports(),
     ]);
   };
   const isKnown = account !== 'unknown' && (!isActive || figures.every(({ isRead }) => isRead));
