@@ -1,6 +1,6 @@
 // What the PIN releases, on good days and on bad ones.
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { navigationRef } from '@/core/navigation';
+import { navigate, navigationRef } from '@/core/navigation';
 import { cancelFRSOrderNotifer } from '@/core/stock';
 import { clearCustomer } from '@/core/user';
 import { connectBackend, signInAs } from '@/testing/backend';
@@ -102,6 +102,16 @@ test('as long as nobody knows whether it was placed, it is neither called a fail
   await fireEvent.press(await screen.findByText('Xem lệnh của tôi'));
   expect(result()).toMatchObject({ name: 'STOrderMSHistoryScreen', params: { code: 'FPT' } });
   expect(records().orders).toHaveLength(orders.length + 1);
+});
+
+test('no link leads away before the customer reads at what price the market has filled the order', async () => {
+  const filled = backend.holdAnswer({ operation: 'query order' });
+  await open('STFRSOrderMSInputPinCode', ORDER);
+  await typeDigits(PIN);
+  await filled.arrived;
+  await act(() => navigate('HomeTabBar'));
+  filled.answer();
+  await waitFor(() => expect(result()?.name).toBe('STOrderMSSuccess'));
 });
 
 test('an order that the exchange rejects leads back out of its steps', async () => {

@@ -1,5 +1,6 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { use, useEffect, useRef, useState } from 'react';
+import { AppState } from 'react-native';
 import { popTo, type RouteName } from '../navigation';
 import { t } from '../texts';
 import { showToast } from '../toast';
@@ -45,6 +46,18 @@ const WAYS_BACK = ['GO_BACK', 'POP'];
 /** A link to a screen that is open below closes what lies above it. A sign-out isn't held up. */
 const LINKS = ['NAVIGATE', 'POP_TO_TOP'];
 
+/** Ends when the customer can see the app. The link of a tapped notice comes a moment before that. */
+const inFront = async () => {
+  if (AppState.currentState !== 'background') return;
+  await new Promise<void>((resolve) => {
+    const listener = AppState.addEventListener('change', (state) => {
+      if (state !== 'active') return;
+      listener.remove();
+      resolve();
+    });
+  });
+};
+
 /**
  * Sends an order. Until the customer has seen what became of it they can't leave its screen for one below: whoever did, and
  * tried again, would order twice. Other screens may open above it; a link that would close it leads back to it.
@@ -57,13 +70,13 @@ export const usePlacing = <Given extends unknown[]>(place: (...given: Given) => 
   const isUnseen = useRef(false);
   const [start, isPlacing] = useSending(async (...given: Given) => {
     isBusy.current = true;
-    try {
-      const next = await place(...given);
-      isUnseen.current = !!navigation && !navigation.isFocused();
-      return next;
-    } finally {
+    const next = await place(...given).finally(() => {
       isBusy.current = false;
-    }
+    });
+    isUnseen.current = true;
+    await inFront();
+    isUnseen.current = !!navigation && !navigation.isFocused();
+    return next;
   });
 
   useEffect(() => {

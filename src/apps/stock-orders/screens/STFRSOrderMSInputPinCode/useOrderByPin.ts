@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { STOrderMatchingType, STOrderStatus } from '@/core/constants/stock';
-import { useSending } from '@/core/hooks';
+import { usePlacing } from '@/core/hooks';
 import { leaveSteps, replaceSteps, useRouteParams } from '@/core/navigation';
 import type { Submitted } from '@/core/stock';
 import { placeOrder, readAgain, type PlacedOrder } from '../../api/placing';
@@ -33,7 +33,7 @@ export const useOrderByPin = () => {
     return placeOrder({ stock_code, orderType, type, value, buying_power, with_reward, pin_code });
   };
 
-  const [finish, isReading] = useSending(async (submitted?: Submitted<PlacedOrder>) => {
+  const [finish, isReading] = usePlacing(async (submitted?: Submitted<PlacedOrder>) => {
     const placed = submitted?.done;
     if (!placed) return setIsUnclear(true);
     const order = placed.matching_type === STOrderMatchingType.MP ? await readAgain(placed) : placed;

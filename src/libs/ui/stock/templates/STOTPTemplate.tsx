@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Platform } from 'react-native';
 import { WRONG_CODE } from '@/core/graphql';
+import { usePlacing } from '@/core/hooks';
 import { goBack } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import i18n, { tx, useTranslation } from '@/core/texts';
@@ -80,15 +81,12 @@ const readOTPError = (message = ''): STOTPError => {
 const useCode = <Result extends STSubmitResult>(props: STOTPTemplateProps<Result>) => {
   const { onRequestOTP, onSubmit, onSuccess, onError } = props;
   const [error, setError] = useState<STOTPError>();
-  const [isRunning, setIsRunning] = useState(false);
 
-  const send = async (typed: string) => {
-    setIsRunning(true);
+  const [send, isRunning] = usePlacing(async (typed: string) => {
     const result = await onSubmit(typed).catch((): STSubmitResult => ({ error: true }));
-    setIsRunning(false);
-    if (result?.error) setError(readOTPError(result.message ?? undefined));
-    else onSuccess?.(result as Result | undefined);
-  };
+    if (result?.error) return setError(readOTPError(result.message ?? undefined));
+    return () => onSuccess?.(result as Result | undefined);
+  });
   const entry = useOneTimeCode({
     type: 'phone',
     otpLength: LENGTH,
