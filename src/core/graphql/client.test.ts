@@ -128,6 +128,27 @@ test('a silent partner keeps neither the others nor what leads in, and has no mo
   await silent[1];
 });
 
+test('who shares a question with somebody who leaves is answered all the same', async () => {
+  const { fetch } = globalThis;
+  globalThis.fetch = (input, init) =>
+    Promise.race([
+      fetch(input, init),
+      new Promise<never>((_, reject) =>
+        init?.signal?.addEventListener('abort', () => reject(new Error('left'))),
+      ),
+    ]);
+  const held = backend.holdAnswer({ operation: 'me' });
+  const leaving = new AbortController();
+  const context = { endPoint: EndPointContext.APP, fetchOptions: { signal: leaving.signal } };
+  const impatient = client.query({ query: ME, context });
+  const patient = client.query({ query: ME });
+  await held.arrived;
+  leaving.abort();
+  await expect(impatient).rejects.toThrow();
+  held.answer();
+  expect((await patient).data?.me?.id).toBe('customer-verified');
+});
+
 test.each(['done', 'lost'])(
   'who reads after a change that was %s shares no answer from before it',
   async (end) => {

@@ -3,6 +3,7 @@ import { getMainDefinition } from '@apollo/client/utilities';
 import { Kind, OperationTypeNode, type DocumentNode } from 'graphql';
 import { finalize, Observable, type Subscription } from 'rxjs';
 import { hasFewConnections } from '@/platform/connections';
+import { PATIENCE } from '../../utils/inTime';
 import { EndPointContext } from '../constants';
 
 /** How many questions may be on their way, to all partners and to one. */
@@ -14,48 +15,90 @@ interface Room {
 /** The PIN's check needs a connection, and a partner that is silent leaves one to the others. */
 const ON_THE_WAY_IN: Room = { all: 2, each: 1 };
 
-/** A browser has six connections to a server. Two follow what changes, and one is for our own answers. */
+/** A browser has six connections to a server, of which two follow what changes. One is for our own answers. */
 const FEW: Room = { all: 3, each: 2 };
 const ENOUGH: Room = { all: Infinity, each: Infinity };
 
+/** In ms: so often who waits looks for a connection that a silent firm has to leave. */
+const PAUSE = 1000;
+
 interface Question {
+  server: EndPointContext;
   partner: string;
+  begunAt: number;
   begin: () => void;
+  /** Ends it for now: it begins anew when there is room. */
+  putOff: () => void;
 }
 
 let room = ENOUGH;
 const underWay: Question[] = [];
 const waiting = new Set<Question>();
 
-const hasRoom = ({ partner }: Question) =>
-  underWay.length < room.all && underWay.filter((one) => one.partner === partner).length < room.each;
+const isAtPartners = ({ server }: Question) => server === EndPointContext.Stock;
 
-const beginNext = () => {
-  for (const question of waiting) {
-    if (!hasRoom(question)) continue;
-    waiting.delete(question);
-    underWay.push(question);
-    question.begin();
-  }
+/** The partners' server and those of the market and the own account don't wait for each other. */
+const hasRoom = (question: Question) => {
+  const beside = underWay.filter((other) => isAtPartners(other) === isAtPartners(question));
+  const own = beside.filter(({ partner }) => partner === question.partner);
+  return beside.length < room.all && own.length < room.each;
 };
 
-const inTurn = (partner: string, answer: Observable<ApolloLink.Result>) =>
+const beginNext = () => {
+  for (const question of waiting) if (hasRoom(question)) question.begin();
+};
+
+/** A partner may be back while old questions still hang: the first one goes on, the others take turns. */
+const takePlace = (question: Question) => {
+  const isOwn = ({ partner }: Question) => partner === question.partner;
+  const [, ...others] = underWay.filter(isOwn);
+  const newest = others.at(-1);
+  const isNext = [...waiting].find(isOwn) === question;
+  if (!newest || !isNext || Date.now() - newest.begunAt < PATIENCE) return;
+  question.begin();
+  newest.putOff();
+};
+
+const inTurn = (server: EndPointContext, partner: string, answer: Observable<ApolloLink.Result>) =>
   new Observable<ApolloLink.Result>((observer) => {
     let running: Subscription | undefined;
+    let looking: ReturnType<typeof setInterval> | undefined;
+    const wait = () => {
+      waiting.add(question);
+      looking = setInterval(() => takePlace(question), PAUSE);
+    };
+    const stopWaiting = () => {
+      waiting.delete(question);
+      clearInterval(looking);
+    };
     const end = () => {
       underWay.splice(underWay.indexOf(question), 1);
       beginNext();
     };
     const question: Question = {
+      server,
       partner,
+      begunAt: 0,
       begin: () => {
-        running = answer.pipe(finalize(end)).subscribe(observer);
+        stopWaiting();
+        question.begunAt = Date.now();
+        underWay.push(question);
+        // The observer itself would end with the first connection.
+        running = answer.pipe(finalize(end)).subscribe({
+          next: (result) => observer.next(result),
+          error: (error) => observer.error(error),
+          complete: () => observer.complete(),
+        });
+      },
+      putOff: () => {
+        running?.unsubscribe();
+        wait();
       },
     };
-    waiting.add(question);
+    wait();
     beginNext();
     return () => {
-      waiting.delete(question);
+      stopWaiting();
       running?.unsubscribe();
     };
   });
@@ -73,13 +116,16 @@ export const keepRoom = (isOnTheWayIn: boolean) => {
 };
 
 /**
- * The server behind which the partners stand may take half a minute to answer. What is asked of it goes out a few at a
- * time where it would hold up everything else: neither our own answers nor those of the other partners wait for a silent
- * one.
+ * The servers behind which partners and the market stand may take half a minute to answer. What is asked of them goes out a
+ * few at a time where it would hold up everything else: neither our own answers nor those of the other partners wait for a
+ * silent one.
  */
-export const roomLink = new ApolloLink((operation, forward) =>
-  operation.operationType === OperationTypeNode.QUERY &&
-  operation.getContext().endPoint === EndPointContext.Stock
-    ? inTurn(partnerIn(operation.query), forward(operation))
-    : forward(operation),
-);
+export const roomLink = new ApolloLink((operation, forward) => {
+  const server = operation.getContext().endPoint as EndPointContext;
+  // On the way in the other servers are asked hardly anything, and that is needed at once.
+  const isHeld =
+    server === EndPointContext.Stock || (server !== EndPointContext.APP && room !== ON_THE_WAY_IN);
+  if (!isHeld || operation.operationType !== OperationTypeNode.QUERY) return forward(operation);
+  const partner = server === EndPointContext.Stock ? partnerIn(operation.query) : `${server}`;
+  return inTurn(server, partner, forward(operation));
+});

@@ -59,8 +59,10 @@ export const sharingLink = new ApolloLink((operation, forward) => {
   if (operationType !== OperationTypeNode.QUERY)
     return forward(operation).pipe(tap({ next: endSharing, error: endSharing }));
   const variables = JSON.stringify(operation.variables);
-  const { endPoint } = operation.getContext();
+  const { endPoint, fetchOptions } = operation.getContext();
   const now = Date.now();
+  // Whoever may leave before the answer takes it along.
+  const until = fetchOptions?.signal ? now : now + MOMENT;
   const same = [...underWay].filter(
     (other) => other.query === query && other.variables === variables && other.endPoint === endPoint,
   );
@@ -78,7 +80,7 @@ export const sharingLink = new ApolloLink((operation, forward) => {
     finalize(() => underWay.delete(asked)),
     shareReplay({ refCount: true }),
   );
-  const asked = { query, variables, endPoint, since: now, until: now + MOMENT, answer, newer, awaited };
+  const asked = { query, variables, endPoint, since: now, until, answer, newer, awaited };
   underWay.add(asked);
   same.slice(1).forEach((between) => between.awaited.next(answer));
   return answer;

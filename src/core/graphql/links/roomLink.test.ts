@@ -1,0 +1,84 @@
+import { ApolloLink } from '@apollo/client';
+import { Observable } from 'rxjs';
+import { client, EndPointContext, keepRoom, stockGraphql, wsGraphql, frsGraphql } from '..';
+import { roomLink } from './roomLink';
+
+const { FRSStock, Stock, WSStock } = EndPointContext;
+const SECURITIES = stockGraphql(`query securities { st_partner_main_account { id } }`);
+const SAVINGS = stockGraphql(
+  `query savings { savings_partner(code: KAFI) { ... on SavingsPartner { id } } }`,
+);
+const FUNDS = stockGraphql(`query funds { mf_partner(code: "dragon_capital") { ... on MfPartner { id } } }`);
+const MARKET = wsGraphql(`query market { get_market_information { status } }`);
+const ACCOUNT = frsGraphql(`query account { get_frs_stock_account { id } }`);
+
+/** By name: the questions that have a connection. None is ever answered, unless the test does it. */
+let open: { name: string; answer: () => void }[];
+const names = () => open.map(({ name }) => name);
+
+const silentServers = new ApolloLink(
+  ({ operationName = '' }) =>
+    new Observable((observer) => {
+      const question = {
+        name: operationName,
+        answer: () => {
+          observer.next({ data: {} });
+          observer.complete();
+        },
+      };
+      open.push(question);
+      return () => {
+        open = open.filter((other) => other !== question);
+      };
+    }),
+);
+
+const ask = (query: Parameters<typeof client.query>[0]['query'], endPoint: EndPointContext) => {
+  const answered = jest.fn();
+  const question = ApolloLink.execute(
+    roomLink.concat(silentServers),
+    { query, context: { endPoint } },
+    { client },
+  ).subscribe(answered);
+  return { answered, leave: () => question.unsubscribe() };
+};
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  open = [];
+  keepRoom(false);
+});
+afterEach(() => jest.useRealTimers());
+
+test('silent partners keep neither the market nor the own account waiting', () => {
+  const partners = [ask(SECURITIES, Stock), ask(SAVINGS, Stock), ask(FUNDS, Stock)];
+  const others = [ask(MARKET, WSStock), ask(ACCOUNT, FRSStock)];
+  expect(names()).toEqual(['securities', 'savings', 'funds', 'market', 'account']);
+  [...partners, ...others].forEach(({ leave }) => leave());
+  expect(names()).toEqual([]);
+});
+
+test('a page that asks a silent market for much leaves connections to others', () => {
+  const questions = Array.from({ length: 8 }, () => ask(MARKET, WSStock));
+  expect(names()).toHaveLength(2);
+  const own = ask(ACCOUNT, FRSStock);
+  expect(names()).toEqual(['market', 'market', 'account']);
+  own.leave();
+  questions.forEach(({ leave }) => leave());
+  expect(names()).toEqual([]);
+});
+
+test('a server that is back answers new questions, though old ones still hang', () => {
+  const [first, second, third] = [ask(MARKET, WSStock), ask(MARKET, WSStock), ask(MARKET, WSStock)];
+  const [oldest, old] = open;
+  jest.advanceTimersByTime(4000);
+  expect(open).toEqual([oldest, old]);
+  jest.advanceTimersByTime(1000);
+  expect(open).toEqual([oldest, expect.not.objectContaining({ answer: old!.answer })]);
+  open[1]!.answer();
+  expect(third.answered).toHaveBeenCalled();
+  open[1]!.answer();
+  expect(second.answered).toHaveBeenCalled();
+  oldest!.answer();
+  expect(first.answered).toHaveBeenCalled();
+});
