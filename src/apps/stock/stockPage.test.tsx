@@ -55,6 +55,18 @@ test('an order goes to the sub-account whose shares show', async () => {
   expect(store.getState().stock.subAccountNoToBuyStock).toBe(normal);
 });
 
+test('shares at a firm that is silent are missing with a word, and there once it answers', async () => {
+  await signInAs('investor');
+  await (await renderHook(useStockAccountStatus)).result.current.fetchAllAccount();
+  backend.control.faults.add({ kind: 'failing', operation: 'st_partner_sub_account_portfolio' });
+  await open('MBB');
+  await screen.findByText('Chưa tải được cổ phiếu của bạn tại Rodizo');
+  backend.control.faults.clear();
+  await fireEvent.press(screen.getByText('Thử lại'));
+  await screen.findByText('Rodizo thường');
+  expect(screen.queryByText(/Chưa tải được/)).toBeNull();
+});
+
 test('a fund without a valuation can be left for its chart', async () => {
   await open('E1VFVN30', { tabIndex: 2 });
   await fireEvent.press(await screen.findByText('Tổng quan'));

@@ -21,11 +21,12 @@ const GET_WS_STOCK_TRANSACTION_IDS = wsGraphql(`
 
 /** The shares at the broker, and whether the customer has ever ordered the stock. */
 export const usePortfolioLogic = () => {
-  const { wsPortfolio, getWSPortfolio } = useWSHoldings();
+  const { wsPortfolio, state, getWSPortfolio } = useWSHoldings();
   const { orders, getStockOrders } = useStockOrders();
   const [getWSTransactionIds, { data }] = useLazyWSQuery(GET_WS_STOCK_TRANSACTION_IDS);
   const hasTransaction = orders.length > 0 || !!data?.get_stock_transactions_history?.docs?.length;
-  return { wsPortfolio, getWSPortfolio, getStockOrders, getWSTransactionIds, hasTransaction };
+  const isBrokerRead = state === 'read';
+  return { wsPortfolio, isBrokerRead, getWSPortfolio, getStockOrders, getWSTransactionIds, hasTransaction };
 };
 
 export type PartnerHolding = PartnerSubAccount & { sub_account_no: string; stocks: PartnerStock[] };
@@ -37,9 +38,10 @@ export const isHeld = (code: string) => (holding: { code?: string | null; quanti
 export const usePartnerHoldings = (code: string) => {
   const account = useAppSelector(({ stock }) => partnerAccountOf(stock));
   const isAccessible = useCheckRodizoAccessible();
-  const { listAccount, fetchData } = useRodizoAssets();
+  const { listAccount, isRead: areAccountsRead, fetchData } = useRodizoAssets();
   const { fetchData: readPortfolio } = useRodizoPortfolio();
   const [held, setHeld] = useState<PartnerHolding[]>([]);
+  const [areAllRead, setAreAllRead] = useState(false);
 
   const isReadable = account === 'ready' || (account === 'loggedOut' && !isAccessible);
   const getPartnerHoldings = useCallback(
@@ -54,10 +56,12 @@ export const usePartnerHoldings = (code: string) => {
       const all: PartnerHolding[] = [];
       for (const subAccount of listAccount) {
         const sub_account_no = subAccount.sub_account_no ?? '';
-        const { myStocks = [] } = (await readPortfolio(sub_account_no)) ?? {};
-        all.push({ ...subAccount, sub_account_no, stocks: myStocks.filter(isHeld(code)) });
+        const { myStocks } = (await readPortfolio(sub_account_no)) ?? {};
+        if (myStocks) all.push({ ...subAccount, sub_account_no, stocks: myStocks.filter(isHeld(code)) });
       }
-      if (isLatest) setHeld(all.filter(({ stocks }) => stocks.length > 0));
+      if (!isLatest) return;
+      setHeld(all.filter(({ stocks }) => stocks.length > 0));
+      setAreAllRead(all.length === listAccount.length);
     };
     void readAll();
     return () => {
@@ -65,5 +69,7 @@ export const usePartnerHoldings = (code: string) => {
     };
   }, [listAccount, code, readPortfolio]);
 
-  return { partnerHoldings: held, getPartnerHoldings };
+  const isUnknown = account === 'unknown' && isAccessible;
+  const isPartnerRead = areAccountsRead ? areAllRead || !listAccount.length : !isReadable && !isUnknown;
+  return { partnerHoldings: held, isPartnerRead, getPartnerHoldings };
 };

@@ -1,7 +1,6 @@
 import { memo, useCallback } from 'react';
 import { ST_STOCK_DETAIL_SECTION, ST_STOCK_DETAIL_TAB_NAME } from '@/core/constants/stock';
 import { useRefreshing, useVisits } from '@/core/hooks';
-import type { FrsHolding } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { useLatest, type ReadState } from '@/core/utils';
 import {
@@ -22,18 +21,16 @@ import { News } from '../components/overall/News';
 import { STCategories } from '../components/overall/STCategories';
 import { STChart } from '../components/overall/STChart';
 import { STDescription } from '../components/overall/STDescription';
-import { STHoldingStock } from '../components/overall/STHoldingStock';
+import { STHoldingStock, type STHoldingStockProps } from '../components/overall/STHoldingStock';
 import { STIndexTable } from '../components/overall/STIndexTable';
 import { STInvestMentHightlights } from '../components/overall/STInvestMentHightlights';
 import { STThemeHoldingStockSection } from '../components/overall/STThemeHoldingStockSection';
 import { Part } from '../components/Part';
 import { useCheckSectionInViewPortLogic } from '../logic/useReadSections';
 
-export interface STOverAllProps {
-  code: string;
+export interface STOverAllProps extends STHoldingStockProps {
   stockDetail?: StockDetail;
   stockState: ReadState;
-  frsPortfolio: FrsHolding[];
   isETF?: boolean;
   isActiveTab: boolean;
   isDisplayedInvestmentHighlight: boolean;
@@ -73,7 +70,7 @@ const useOverall = (code: string, onRefresh: () => Promise<unknown>) => {
 
 /** A stock's price, what the customer holds of it, and what there is to know about it. */
 export const STOverAll = memo((props: STOverAllProps) => {
-  const { code, stockDetail: stock, frsPortfolio, isETF } = props;
+  const { code, stockDetail: stock, frsPortfolio, isOwnRead, readOwn, isETF } = props;
   const { chart, stockStatsMap, stockBrokerData, categories, ...pull } = useOverall(code, props.onRefresh);
   const { t } = useTranslation();
   const { handleScrollEvent, handleChangeLayout } = useCheckSectionInViewPortLogic(
@@ -123,7 +120,7 @@ export const STOverAll = memo((props: STOverAllProps) => {
       </STSectionContainer>
       <Later>
         <STSectionContainer {...section('HOLDING_STOCK')} paddingHorizontal={SCREEN_PADDING_HORIZONTAL}>
-          <STHoldingStock code={code} frsPortfolio={frsPortfolio} />
+          <STHoldingStock {...{ code, frsPortfolio, isOwnRead, readOwn }} />
           <Part name="STPriceAlertSuggestion" code={code} stockInfo={stock} frsPortfolio={frsPortfolio} />
           <STThemeHoldingStockSection code={code} stockId={stock?.id} />
         </STSectionContainer>

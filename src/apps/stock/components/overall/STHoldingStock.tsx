@@ -1,11 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { TRANSACTION_PAGE_SIZE } from '@/core/constants/stock';
+import { useMissing } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
-import type { FrsHolding } from '@/core/stock';
+import { isAccountOpen, useAccountStates, type AccountState, type FrsHolding } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
-import { Box, STHeaderSection } from '@/libs/ui';
+import { PATIENCE } from '@/core/utils';
+import { Box, STHeaderSection, WUnread } from '@/libs/ui';
 import { isHeld, usePartnerHoldings, usePortfolioLogic } from '../../api/holdings';
 import { STHoldingStockSection } from '../detail/STHoldingStockSection';
 import { OrderHistoryEntry } from './OrderHistoryEntry';
@@ -15,16 +17,47 @@ const NONE: FrsHolding[] = [];
 export interface STHoldingStockProps {
   code: string;
   frsPortfolio: FrsHolding[];
+  /** The own account has told what it holds. */
+  isOwnRead: boolean;
+  readOwn: () => Promise<unknown>;
 }
 
+const mayHold = (account: AccountState) => account === 'unknown' || isAccountOpen(account);
+
+/** Says where the customer may have more shares, once the firms have had their time, and asks these again. */
+const Untold = ({ firms, read }: { firms: string; read: () => Promise<unknown> }) => {
+  const { t } = useTranslation();
+  const [tries, setTries] = useState(0);
+  const [lateTry, setLateTry] = useState<number>();
+  useEffect(() => {
+    const timer = setTimeout(() => setLateTry(tries), PATIENCE);
+    return () => clearTimeout(timer);
+  }, [tries]);
+  useMissing(true, read);
+  if (lateTry !== tries) return null;
+  const retry = () => {
+    setTries(tries + 1);
+    void read();
+  };
+  return (
+    <WUnread
+      what={t('stock.stock_detail.shares_at', { firms })}
+      onRetry={retry}
+      marginTop={16}
+      testIDScreen="stock_holdings"
+    />
+  );
+};
+
 /** What the customer holds of a stock in every account, and the way to its orders; nothing without any. */
-export const STHoldingStock = ({ code, frsPortfolio }: STHoldingStockProps) => {
+export const STHoldingStock = ({ code, frsPortfolio, isOwnRead, readOwn }: STHoldingStockProps) => {
   const { t, tx } = useTranslation();
   const isOwnOffered = useAppSelector((state) => state.stock.isEnabledFRS);
   const isBrokerHidden = useAppSelector((state) => !!state.stock.disabledStockFeatures.disableACBS);
-  const { wsPortfolio, getWSPortfolio, getStockOrders, getWSTransactionIds, hasTransaction } =
+  const { wsPortfolio, isBrokerRead, getWSPortfolio, getStockOrders, getWSTransactionIds, hasTransaction } =
     usePortfolioLogic();
-  const { partnerHoldings, getPartnerHoldings } = usePartnerHoldings(code);
+  const { partnerHoldings, isPartnerRead, getPartnerHoldings } = usePartnerHoldings(code);
+  const accounts = useAccountStates(['own', 'broker', 'partner']);
   useFocusEffect(
     useCallback(() => {
       void getWSPortfolio();
@@ -38,6 +71,16 @@ export const STHoldingStock = ({ code, frsPortfolio }: STHoldingStockProps) => {
     own.some(isHeld(code)) ||
     (!isBrokerHidden && wsPortfolio.some(isHeld(code))) ||
     partnerHoldings.length > 0;
+  const isOwnMissing = isOwnOffered && !isOwnRead && mayHold(accounts.own);
+  const isBrokerMissing = !isBrokerHidden && !isBrokerRead && mayHold(accounts.broker);
+  const untold = [isOwnMissing && 'Mavelo', !isPartnerRead && 'Rodizo', isBrokerMissing && 'ACBS'];
+  const firms = untold.filter(Boolean).join(', ');
+  const readUntold = () =>
+    Promise.all([
+      isOwnMissing && readOwn(),
+      isBrokerMissing && getWSPortfolio(),
+      !isPartnerRead && getPartnerHoldings(),
+    ]);
   return (
     <>
       {isAny && (
@@ -51,6 +94,7 @@ export const STHoldingStock = ({ code, frsPortfolio }: STHoldingStockProps) => {
           />
         </Box>
       )}
+      {!!firms && <Untold firms={firms} read={readUntold} />}
       {hasTransaction && (
         <OrderHistoryEntry
           title={t('stock.stock_detail.order_history', { code })}

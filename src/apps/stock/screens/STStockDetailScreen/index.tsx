@@ -17,7 +17,7 @@ const Tab = ({ isActive, children }: { isActive: boolean; children: ReactNode })
 
 /** The page of one stock, from which it is bought and sold. */
 export const STStockDetailScreen = () => {
-  const { code, index, openTab, stock, stockState, isETF, frsPortfolio, flags, read } = useStockPage();
+  const { code, index, openTab, stock, stockState, isETF, flags, read, ...own } = useStockPage();
   const [isPricePassed, setIsPricePassed] = useState(false);
   const tabName = TAB_NAMES[index] ?? TAB_NAMES[0];
   return (
@@ -35,7 +35,7 @@ export const STStockDetailScreen = () => {
           code={code}
           stockDetail={stock}
           stockState={stockState}
-          frsPortfolio={frsPortfolio}
+          {...own}
           isETF={isETF}
           isActiveTab={index === 0}
           isDisplayedInvestmentHighlight={!!flags.investment_highlights}

@@ -51,7 +51,7 @@ export const useStockPage = () => {
   const { code } = params;
   const { index, openTab } = useTab();
   const { stockDetail, stockDetailState, getStockDetail } = useStockDetailLogic();
-  const { frsPortfolio, getFRSPortfolio } = useFRSPortfolio();
+  const { frsPortfolio, state: ownState, getFRSPortfolio } = useFRSPortfolio();
   const { data: flags } = useQueryDocument<Partial<StockDetailFlags>>(DocumentPath.stock_detail_flag);
   const logEvent = useLogEvent();
 
@@ -82,6 +82,8 @@ export const useStockPage = () => {
     /** Not known until the stock has been read. */
     isETF: stockDetail && !!stockDetail.categories?.some((category) => category.code === ETF),
     frsPortfolio,
+    isOwnRead: ownState === 'read',
+    readOwn: getFRSPortfolio,
     flags,
     read,
   };
