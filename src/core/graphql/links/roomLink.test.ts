@@ -60,8 +60,9 @@ test('silent partners keep neither the market nor the own account waiting', () =
 
 test('a page that asks a silent market for much leaves connections to others', () => {
   const questions = Array.from({ length: 8 }, () => ask(MARKET, WSStock));
-  expect(names()).toHaveLength(2);
+  expect(names()).toHaveLength(3);
   const own = ask(ACCOUNT, FRSStock);
+  jest.advanceTimersByTime(1000);
   expect(names()).toEqual(['market', 'market', 'account']);
   own.leave();
   questions.forEach(({ leave }) => leave());
@@ -69,16 +70,16 @@ test('a page that asks a silent market for much leaves connections to others', (
 });
 
 test('a server that is back answers new questions, though old ones still hang', () => {
-  const [first, second, third] = [ask(MARKET, WSStock), ask(MARKET, WSStock), ask(MARKET, WSStock)];
+  const [first, second, third] = [0, 1, 2].map(() => ask(SECURITIES, Stock)) as ReturnType<typeof ask>[];
   const [oldest, old] = open;
   jest.advanceTimersByTime(4000);
   expect(open).toEqual([oldest, old]);
   jest.advanceTimersByTime(1000);
   expect(open).toEqual([oldest, expect.not.objectContaining({ answer: old!.answer })]);
   open[1]!.answer();
-  expect(third.answered).toHaveBeenCalled();
+  expect(third!.answered).toHaveBeenCalled();
   open[1]!.answer();
-  expect(second.answered).toHaveBeenCalled();
+  expect(second!.answered).toHaveBeenCalled();
   oldest!.answer();
-  expect(first.answered).toHaveBeenCalled();
+  expect(first!.answered).toHaveBeenCalled();
 });

@@ -38,25 +38,39 @@ const waiting = new Set<Question>();
 const isAtPartners = ({ server }: Question) => server === EndPointContext.Stock;
 
 /** The partners' server and those of the market and the own account don't wait for each other. */
+const besideOf = (question: Question) =>
+  underWay.filter((other) => isAtPartners(other) === isAtPartners(question));
+
+const placesOf = (partner: string) => underWay.filter((one) => one.partner === partner);
+
+/** The market is asked much at a time, and mostly answers at once: it may have all places, until somebody else wants one. */
 const hasRoom = (question: Question) => {
-  const beside = underWay.filter((other) => isAtPartners(other) === isAtPartners(question));
-  const own = beside.filter(({ partner }) => partner === question.partner);
-  return beside.length < room.all && own.length < room.each;
+  const most = isAtPartners(question) ? room.each : room.all;
+  return besideOf(question).length < room.all && placesOf(question.partner).length < most;
 };
 
 const beginNext = () => {
   for (const question of waiting) if (hasRoom(question)) question.begin();
 };
 
-/** A partner may be back while old questions still hang: the first one goes on, the others take turns. */
+/**
+ * Whose place somebody who waits may have. A server may be back while old questions to it still hang: the first one goes on,
+ * the others take turns.
+ */
+const findHanging = (waiter: Question) => {
+  const [first, ...others] = placesOf(waiter.partner);
+  const last = first
+    ? others.at(-1)
+    : besideOf(waiter).findLast(({ partner }) => placesOf(partner).length > room.each);
+  return last && Date.now() - last.begunAt >= (first ? PATIENCE : PAUSE) ? last : undefined;
+};
+
 const takePlace = (question: Question) => {
-  const isOwn = ({ partner }: Question) => partner === question.partner;
-  const [, ...others] = underWay.filter(isOwn);
-  const newest = others.at(-1);
-  const isNext = [...waiting].find(isOwn) === question;
-  if (!newest || !isNext || Date.now() - newest.begunAt < PATIENCE) return;
+  const isNext = [...waiting].find(({ partner }) => partner === question.partner) === question;
+  const hanging = isNext && findHanging(question);
+  if (!hanging) return;
   question.begin();
-  newest.putOff();
+  hanging.putOff();
 };
 
 const inTurn = (server: EndPointContext, partner: string, answer: Observable<ApolloLink.Result>) =>
