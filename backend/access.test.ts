@@ -219,7 +219,7 @@ test('nobody opens what belongs to another customer', async () => {
   for (const caller of [undefined, STRANGER] as const) {
     for (const [called, known] of opened) {
       if (called.field.name === JOIN) continue;
-      // Who has named a phone number knows more than an id.
+      // Whoever has named a phone number knows more than an id.
       forgetNamed(backend.store, idOf(STRANGER));
       // What changes something may do so without a word, and what no owner has opened may open for others.
       const isUntried =

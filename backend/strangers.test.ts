@@ -72,7 +72,7 @@ test('by a phone book one finds the groups of fifty friends a day, and a group i
   const others = Array.from({ length: 1_000 }, (_, index) => `09${22345000 + index}`);
   const [group, ...more] = await find([...others, ...phones]);
   expect(more).toHaveLength(49);
-  // Who looks again finds the same ones, and nobody else.
+  // Whoever looks again finds the same ones, and nobody else.
   expect(await find([phones[59]!, ...phones.slice(0, 3)])).toHaveLength(3);
   control.clock.advance({ days: 1 });
   expect(await find(phones.slice(50))).toHaveLength(10);

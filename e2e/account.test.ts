@@ -29,7 +29,7 @@ journey('a first launch shows three pictures, and the chosen language stays', as
   await see(page, 'Safe in your hands');
   await page.reload();
   await see(page, 'Start small');
-  // Who has seen the last picture is asked no more to go on.
+  // Whoever has seen the last picture is asked no more to go on.
   await see(page, 'Sign up');
 });
 

@@ -5,7 +5,7 @@ import { hear } from './hearing.ts';
 import type { Customer, Journey } from './journey.ts';
 import { BESIDE } from './session.ts';
 
-/** Text as it stands on the screen. Who can't see it must get along there, too. */
+/** Text as it stands on the screen. Whoever can't see it must get along there, too. */
 export const see = async (page: Page, text: string | RegExp) => {
   await page
     .getByText(text, { exact: typeof text === 'string' })
@@ -175,7 +175,7 @@ const SAVINGS = {
   term: ['Tích luỹ kỳ hạn', 'Khoản đang tích luỹ'],
 } as const;
 
-/** Who saves already opens the app, and then the savings. */
+/** Whoever saves already opens the app, and then the savings. */
 export const comeToSavings = async (journey: Journey, kind: keyof typeof SAVINGS) => {
   const { page } = journey;
   const [name, title] = SAVINGS[kind];
@@ -250,7 +250,7 @@ export const unlock = async (page: Page, pin: string) => {
   await seeHome(page);
 };
 
-/** The first page of a stock tells who has no price alert of the bell. */
+/** The first page of a stock tells whoever has no price alert of the bell. */
 export const closeBellTip = async (page: Page) => {
   await see(page, 'Đặt cảnh báo giá');
   await pressTop(page.getByRole('button', { name: 'Đóng', exact: true }));
@@ -266,7 +266,7 @@ export const skipFirstSteps = async (page: Page) => {
   await page.evaluate(() => localStorage.setItem('skip_onboarding', 'true'));
 };
 
-/** Who opens the savings for the first time is told what is new. */
+/** Whoever opens the savings for the first time is told what is new. */
 export const readIntroduction = async (page: Page) => {
   await see(page, 'Vì sao tích luỹ tại Mavelo?');
   await press(page, 'Khám phá ngay');

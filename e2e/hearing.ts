@@ -1,4 +1,4 @@
-// What a screen tells who can't see it, or uses no finger.
+// What a screen tells whoever can't see it, or uses no finger.
 import assert from 'node:assert/strict';
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';

@@ -48,7 +48,7 @@ const FIRST_SETTINGS = {
 /** A page beside the app, with the same storage. */
 export const BESIDE = '/fonts/faces.css';
 
-/** Who comes back has read what the home tells of once. */
+/** Whoever comes back has read what the home tells of once. */
 const knowNews = (page: Page) =>
   page.evaluate(
     ({ key, first }) => {

@@ -62,7 +62,7 @@ let isReady = false;
 const startBundler = () => {
   const { child } = start('expo', ['start', '--port', String(appPort)], { stdio: 'inherit', env });
   child.on('exit', (code, signal) => {
-    // Who presses Ctrl+C ends it with 0.
+    // Whoever presses Ctrl+C ends it with 0.
     if (!isReady || code === 0) stop(`The app has ended (${code ?? signal}).`);
     console.log(`\n  The bundler has ended (${code ?? signal}), and starts again. The back end goes on.\n`);
     startBundler();

@@ -25,8 +25,8 @@ export const sentBackTo = (store: Store, { customerId, content }: Named): OwnedT
 });
 
 /**
- * It becomes its owner's flexible savings. What is too much for them goes back, and so does all that comes for who saves
- * nothing yet: a dong from a stranger would end the offers for first savings.
+ * It becomes its owner's flexible savings. What is too much for them goes back, and so does all that comes for whoever
+ * saves nothing yet: a dong from a stranger would end the offers for first savings.
  */
 export const savedFor = (store: Store, named: Named): OwnedTransfer => ({
   ...named,
@@ -42,7 +42,7 @@ export const savedFor = (store: Store, named: Named): OwnedTransfer => ({
   },
 });
 
-/** Who has proved a number has it; of two who have only typed it in nobody. */
+/** Whoever has proved a number has it; of two who have only typed it in nobody. */
 const isTheirs = (all: Customer[], customer: Customer, number: string) =>
   !all.some(
     (one) =>

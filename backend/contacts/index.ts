@@ -24,7 +24,7 @@ export interface Contact extends Entry {
 
 const phoneBooks = defineState('contacts.phoneBooks', () => new Map<string, Entry[]>());
 
-/** Who leaves takes it along. */
+/** Whoever leaves takes it along. */
 export const forgetPhoneBook = (store: Store, customerId: string) =>
   void phoneBooks(store).delete(customerId);
 

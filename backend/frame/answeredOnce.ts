@@ -24,7 +24,7 @@ const answersOf = definePassingState(() => new Map<string, Answered>());
 /** By customer and id, as a hash: callers may write long ones. */
 const done = defineDoneRequests('answeredOnce');
 
-/** A code proves a wish, and is no part of it: who never heard the answer may send the next one. */
+/** A code proves a wish, and is no part of it: whoever never heard the answer may send the next one. */
 const withoutCode = (name: string, value: unknown) => (['otp', 'totp'].includes(name) ? undefined : value);
 
 export const answeredOnce: Plugin<Context> = {
@@ -42,7 +42,7 @@ export const answeredOnce: Plugin<Context> = {
       const now = store.clock.now();
       for (const [old, { at }] of answers) if (at <= now - ANSWER_LIFE) answers.delete(old);
       answers.set(key, { at: now, wish, answer });
-      // What was refused has done nothing: it may be tried again. Who isn't signed in moves no money.
+      // What was refused has done nothing: it may be tried again. Whoever isn't signed in moves no money.
       void answer.then(({ errors }) => {
         if (errors) answers.delete(key);
         else if (customer) done.add(store, key);

@@ -37,5 +37,5 @@ export const createContext = (
   ...caller,
 });
 
-/** The calling customer; refuses who is not signed in. */
+/** The calling customer; refuses whoever is not signed in. */
 export const callerOf = ({ customer }: Context): Customer => customer ?? refuse('unauthorized');

@@ -26,7 +26,7 @@ export interface Domain {
   resolvers?: Partial<ResolversOf>;
   /** By path prefix, for example `/cloud/`. */
   routes?: Record<string, Route>;
-  /** The same for who develops or tests: open where the controls are. */
+  /** The same for whoever develops or tests: open where the controls are. */
   backstage?: Record<string, Route>;
   /** Gives the seeded customers what they hold here. Domains are seeded in the order of `domains.ts`. */
   seed?: (store: Store) => void;
@@ -38,9 +38,9 @@ export interface Domain {
   owns?: (store: Store) => OwnedTransfer[];
   /** Whom customers can call: what they ask for on the phone is done, too. */
   hotlines?: (store: Store) => Hotline[];
-  /** What a customer has here, in dong, with what is on its way out: who holds anything is not deleted. */
+  /** What a customer has here, in dong, with what is on its way out: whoever holds anything is not deleted. */
   holds?: (store: Store, customerId: string) => number;
-  /** Whether something waits here that may still become the customer's: who is given it is not deleted. */
+  /** Whether something waits here that may still become the customer's: whoever is given it is not deleted. */
   awaitsClaim?: (store: Store, customerId: string) => boolean;
   /** What tests may do. Each takes one plain record, so that it can also be called over HTTP. */
   controls?: (store: Store) => Record<string, (input: any) => unknown>;

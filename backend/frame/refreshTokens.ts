@@ -31,7 +31,7 @@ export const redeem = (tokens: RefreshTokens, refreshToken: string, now: number)
   return true;
 };
 
-/** Who uses the newest pair has received it. */
+/** Whoever uses the newest pair has received it. */
 export const noteUse = (tokens: RefreshTokens, pair: unknown, now: number) => {
   const newest = [...tokens.keys()].at(-1);
   if (newest && newest === pair) keepOnly(tokens, newest, now);

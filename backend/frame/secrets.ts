@@ -9,7 +9,7 @@ export const sha256 = (text: string) => createHash('sha256').update(text).digest
 export const sameText = (one: string, other: string) =>
   timingSafeEqual(createHash('sha256').update(one).digest(), createHash('sha256').update(other).digest());
 
-/** Who finds a hash that outlives the process has all the time to guess; what tests make is gone with them. */
+/** Whoever finds a hash that outlives the process has all the time to guess; what tests make is gone with them. */
 export const COST = { kept: 2 ** 14, passing: 2 ** 6 };
 
 /** A secret as it is kept: salted and hashed. */

@@ -100,13 +100,13 @@ const checkAccess = (store: Store, { id, created_at }: Customer) => {
     refuse('partner_not_open');
 };
 
-/** Who is registered, or waits for the decision, keeps the account as it is. */
+/** Whoever is registered, or waits for the decision, keeps the account as it is. */
 const keptAccount = (store: Store, { id }: Customer) => {
   const known = accountOf(store, id);
   return known?.action === 'REJECTED' ? undefined : known;
 };
 
-/** Asks the partner for an account. Who has one, or waits for it, gets that; who was refused may ask again. */
+/** Asks the partner for an account. Whoever has one, or waits for it, gets that; whoever was refused may ask again. */
 export const register = async (store: Store, customer: Customer, address: string) => {
   const known = keptAccount(store, customer);
   if (known) return known;
@@ -124,7 +124,7 @@ export const register = async (store: Store, customer: Customer, address: string
   );
 };
 
-/** The partner decides on accounts that it could not decide on at once; who has left wants none any more. */
+/** The partner decides on accounts that it could not decide on at once; whoever has left wants none any more. */
 export const decideAccounts = (store: Store) => {
   for (const account of stateOf(store).accounts.values()) {
     if (account.action !== 'PENDING' || !hasActed(store, ACTOR, account.createdAt, DECISION)) continue;
@@ -168,7 +168,7 @@ export const sign = (store: Store, customer: Customer, typed: string) => {
   });
 };
 
-/** Who trades there has an account that is approved and signed. */
+/** Whoever trades there has an account that is approved and signed. */
 export const openAccountOf = (store: Store, customer: Customer) => {
   const account = accountOf(store, customer.id);
   return account?.signedAt && isApproved(account) ? account : refuse('account_not_open');

@@ -86,7 +86,7 @@ export const stateOf = defineState('fund-partner.books', () => ({
 
 export const accountOf = (store: Store, customerId: string) => stateOf(store).accounts.get(customerId);
 
-/** Nothing is paid any more to who has left. */
+/** Nothing is paid any more to whoever has left. */
 export const forgetBank = (store: Store, customerId: string) => {
   const account = accountOf(store, customerId);
   if (account) account.bank = null;

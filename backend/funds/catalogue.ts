@@ -1,4 +1,4 @@
-// The funds on sale. The fund partner's stand here, too: who has no account there buys them with us.
+// The funds on sale. The fund partner's stand here, too: whoever has no account there buys them with us.
 import type { Language } from '../notifications/notify.ts';
 
 type Text = Record<Language, string>;

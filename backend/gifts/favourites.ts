@@ -22,7 +22,7 @@ const favourites = (store: Store) => {
     }));
 };
 
-/** Who looks at the cards is told only of what has changed. */
+/** Whoever looks at the cards is told only of what has changed. */
 export const showFavourites = (store: Store) => {
   const themes = favourites(store);
   const shown = readDocument<{ themes: typeof themes }>(store, DOCUMENT)?.themes;

@@ -17,8 +17,8 @@ export const savedInGroups = (store: Store, customerId: string) =>
     .reduce((sum, member) => sum + (member ? heldBy(store, member) : 0), 0);
 
 /**
- * Friends raise the rate by saving: who has only joined may be invented. `asker` still can, also before joining, and is told
- * what the group earns with them.
+ * Friends raise the rate by saving: whoever has only joined may be invented. `asker` still can, also before joining, and is
+ * told what the group earns with them.
  */
 export const rateOfGroup = (store: Store, group: Group, asker?: string) => {
   const savers = presentIn(group).filter((member) => heldBy(store, member) > 0);

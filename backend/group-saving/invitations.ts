@@ -40,7 +40,7 @@ const isAmong = (phones: Wanted['phoneNumbers']) => {
 const fits = (wanted: boolean | null | undefined, is: boolean) =>
   typeof wanted !== 'boolean' || wanted === is;
 
-/** Whom a member can invite; who is in the group already is left out. */
+/** Whom a member can invite; whoever is in the group already is left out. */
 export const invitable = (store: Store, customer: Customer, wanted: Wanted) => {
   const group = groupOf(store, wanted.groupPid);
   ownMember(group, customer);

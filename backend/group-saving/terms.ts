@@ -145,7 +145,7 @@ const settle = (store: Store, group: Group, { maturesAt: at }: Campaign) => {
   if (group.rolloverMethod === 'extend_group') goOn(store, group, savers);
 };
 
-/** Who has closed their account is in no group any more; they had no money there. */
+/** Whoever has closed their account is in no group any more; they had no money there. */
 const dismissClosed = (store: Store, group: Group) => {
   for (const member of presentIn(group)) {
     if (!hasLeft(store, member.customerId)) continue;
@@ -186,13 +186,13 @@ export const previewWithdrawal = (
   if (!group.startedAt || group.endedAt) refuse('account_ended');
   if (isFrozen(store, campaignOf(store, group.campaignPid))) refuse('group_frozen');
   const amount = savedBy(store, member);
-  // Who leaves takes everything.
+  // Whoever leaves takes everything.
   if (withdrawalAmount !== amount) refuse('withdraw_data_changed');
   const { interest, tax, net } = earnedAt(store, member, PREMATURE_RATE);
   return { member, group, amount, interest, tax, total: amount + net };
 };
 
-/** Who withdraws leaves the group. */
+/** Whoever withdraws leaves the group. */
 export const withdraw = (store: Store, customer: Customer, wish: WithdrawalWish) => {
   const { member, group, amount } = previewWithdrawal(store, customer, wish);
   if (amount === 0) refuse('balance_not_enough');
@@ -215,7 +215,7 @@ export const removeMember = (
   const isMeant = ({ customerId }: Member) => store.customers.get(customerId)?.uid === kickedMemberUid;
   const answer = { pid: group.pid, uid: kickedMemberUid };
   const member = presentIn(group).find(isMeant);
-  // Who asks again because the answer was lost hears the same.
+  // Whoever asks again because the answer was lost hears the same.
   if (!member) return group.members.some(isMeant) ? answer : refuse('not_group_member');
   if (paidBy(store, member) > 0) refuse('member_has_saved');
   cancelUnpaid(store, member);

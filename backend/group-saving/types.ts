@@ -115,7 +115,7 @@ export const types: Resolvers = {
     autoTriggerSource: ({ endedBy }) => endedBy ?? null,
     extendedToGroup: ({ nextPid }, _, context) => {
       const next = nextPid ? groupOf(context.store, nextPid) : undefined;
-      // Who was in another group of the campaign, or has left since, does not go on there.
+      // Whoever was in another group of the campaign, or has left since, does not go on there.
       return next && isInside(context, next) ? next : null;
     },
     campaign: (group, _, context) => campaignFor(context, group),

@@ -3,7 +3,7 @@ import { ZONE } from '../frame/workingDays.ts';
 
 const ADULT = 18;
 
-/** Whether somebody is of age in Vietnam. Who was born on no date that is known is not. */
+/** Whether somebody is of age in Vietnam. Whoever was born on no date that is known is not. */
 export const isAdult = (store: Store, birthday: string | null | undefined) => {
   if (!birthday) return false;
   const day = new Date(birthday);

@@ -1,4 +1,4 @@
-// Who deletes an account and comes back is no new customer. A hash of the card's number stays behind, and leads to what
+// Whoever deletes an account and comes back is no new customer. A hash of the card's number stays behind, and leads to what
 // its holder was given.
 import { createHmac } from 'node:crypto';
 import type { Customer, Kyc } from '../frame/customer.ts';
@@ -26,7 +26,7 @@ export const rememberCard = (store: Store, customer: Customer) => {
   if (card) remember(store, customer.id, [card]);
 };
 
-/** Who is verified with another card may come back with the first one. */
+/** Whoever is verified with another card may come back with the first one. */
 export const approveCard = (store: Store, customer: Customer, kyc: Kyc) => {
   const before = cardOf(store, customer);
   customer.kyc = kyc;

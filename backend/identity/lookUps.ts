@@ -28,7 +28,7 @@ export const noteNamed = (store: Store, customerId: string, phone: Written) => {
   namedBy(store).set(customerId, new Set([...others, number].slice(-NAMES.most)));
 };
 
-/** The same as `countName`, where the customer goes on with who has the number. */
+/** The same as `countName`, where the customer goes on with whoever has the number. */
 export const countNamed = (context: Context, phone: Written) => {
   countName(context, phone);
   noteNamed(context.store, callerOf(context).id, phone);
@@ -40,7 +40,7 @@ export const hasNamed = (context: Context, phone: Written) =>
     .get(callerOf(context).id)
     ?.has(phone ?? '') ?? false;
 
-/** Who leaves takes them along. */
+/** Whoever leaves takes them along. */
 export const forgetNamed = (store: Store, customerId: string) => void namedBy(store).delete(customerId);
 
 /** Call it before phone numbers are answered by whether they are customers'. */
@@ -49,6 +49,9 @@ export const countFriends = (context: Context, people: { phone?: Written }[]) =>
   countToday(context.store, FRIENDS, callerOf(context).id, phones);
 };
 
-/** Whether the customer still finds the group of who has this number. Nobody is refused those that they have found today. */
+/**
+ * Whether the customer still finds the group of whoever has this number. Nobody is refused those that they have found
+ * today.
+ */
 export const findsGroup = (store: Store, { id }: Customer, phone: string) =>
   fitsToday(store, GROUPS, id, [contactOf(phone)]);

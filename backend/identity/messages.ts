@@ -1,4 +1,4 @@
-// What went out by SMS and e-mail. Nothing leaves the machine: who tests or develops reads it here.
+// What went out by SMS and e-mail. Nothing leaves the machine: whoever tests or develops reads it here.
 import { defineState, type Store } from '../frame/store.ts';
 import { withoutOurName } from './ourNames.ts';
 
@@ -58,7 +58,7 @@ export const nameForOthers = (name: string) => {
     .trim();
 };
 
-/** Within a sentence, for who has no name that can be told. */
+/** Within a sentence, for whoever has no name that can be told. */
 export const A_FRIEND = { vi: 'một người bạn', en: 'a friend' };
 
 /** The latest first. */

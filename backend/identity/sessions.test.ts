@@ -47,7 +47,7 @@ test('an expired access token is refused and buys a new pair, also when the firs
   backend.control.clock.advance({ minutes: 16 });
   expect(await whoIs(old)).toBe(403);
   expect((await refresh(old)).tokens).toBeTruthy();
-  // Who has closed the app meanwhile comes back tomorrow.
+  // Whoever has closed the app meanwhile comes back tomorrow.
   backend.control.clock.advance({ days: 1 });
   const { tokens } = await refresh(old);
   expect(await whoIs(tokens!)).toBe(me);
@@ -155,7 +155,7 @@ test('a thousand phones behind one carrier that don’t say which they are regis
   const answers = [];
   for (let number = 0; number <= 1_000; number += 1) answers.push(await choose(`khach${number}@new.example`));
   expect(answers).toEqual([...Array(1_000).fill(undefined), 'too_many_registrations']);
-  // Who is known comes in at any time, and whoever was turned away the day after.
+  // Whoever is known comes in at any time, and whoever was turned away the day after.
   expect(await choose('giahuy@tamberlow.example')).toBeUndefined();
   backend.control.clock.advance({ days: 1 });
   expect(await choose('khach1000@new.example')).toBeUndefined();

@@ -89,7 +89,7 @@ export const isKnownDevice = (store: Store, { id }: Customer, device: Device) =>
     .get(id)
     ?.some((known) => sameDevice(known, device));
 
-/** A phone's pushes are for who has signed in there last. */
+/** A phone's pushes are for whoever has signed in there last. */
 const takePushToken = (store: Store, { id }: Pick<Customer, 'id'>, { fcm_token }: Device) => {
   for (const { customerId, device } of sessionsOf(store).byCustomer.values())
     if (fcm_token && customerId !== id && device.fcm_token === fcm_token) device.fcm_token = null;

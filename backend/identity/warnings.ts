@@ -5,7 +5,7 @@ import { languageOf, type Language } from '../notifications/notify.ts';
 import { owns } from './accounts.ts';
 import { sendMessage } from './messages.ts';
 
-/** Enough of a number for who has changed it themselves. */
+/** Enough of a number for whoever has changed it themselves. */
 export const endOf = (number: string) => `***${number.slice(-3)}`;
 
 /** Call it for what has changed, never for what a customer had not had before. */

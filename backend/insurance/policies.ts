@@ -144,7 +144,7 @@ const sameCovers = (store: Store, wanted: Policy) =>
       one.endsAt > wanted.startsAt,
   );
 
-/** Who has also asked for the same cover by transfer need not pay that any more. */
+/** Whoever has also asked for the same cover by transfer need not pay that any more. */
 const notePaid = (store: Store, policy: Policy) => {
   policy.paidAt = store.clock.now();
   for (const other of sameCovers(store, policy)) if (!other.paidAt) other.failedAt ??= policy.paidAt;

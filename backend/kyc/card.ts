@@ -27,7 +27,7 @@ export const readCode = (text: string, wanted: Side): Partial<Card> | undefined 
 
 const date = (iso: string | null) => iso?.slice(0, 10).split('-').reverse().join('/');
 
-/** Who is verified holds the card that was verified. */
+/** Whoever is verified holds the card that was verified. */
 const verifiedCard = ({ kyc }: Customer): Partial<Card> =>
   kyc?.status === 'approved' && kyc.document_number
     ? {

@@ -249,7 +249,7 @@ test('the reading service reads the card that it is shown, and knows its owner',
     expect((await match(poses, number)).status).toBe(400);
     return checkOf(store, id).selfie?.isOwner;
   };
-  // Who can't turn the head still reaches a person; pictures of the card, or of its portrait, are no selfies.
+  // Whoever can't turn the head still reaches a person; pictures of the card, or of its portrait, are no selfies.
   expect(await isOwner([straight, cut(straight, { from: 3 }), cut(straight, { from: 6 })])).toBe(true);
   expect(await isOwner([straight, straight, straight])).toBe(false);
   expect(await isOwner([left, pattern, right])).toBe(false);
@@ -295,7 +295,7 @@ test('clerks decide by themselves: they refuse strangers, and a verified identit
   };
   expect(await review('verified', true)).toEqual(['approved', 'approved', 'LÊ THỊ THU HÀ', 'identity_kept']);
   expect(await review('new', true)).toEqual(['pending', 'rejected', 'Nguyễn An', 'identity_rejected']);
-  // Who was never looked at proves nothing either.
+  // Whoever was never looked at proves nothing either.
   expect(await review('new')).toEqual(['pending', 'rejected', 'Nguyễn An', 'identity_rejected']);
   // What the card says counts, not what was typed.
   expect(await review('new', false)).toEqual(['pending', 'approved', 'NGUYỄN MINH ANH', 'identity_approved']);

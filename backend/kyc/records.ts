@@ -69,7 +69,7 @@ export const checkOf = (store: Store, customerId: string): Check => {
   return known;
 };
 
-/** Who leaves takes it along: nobody has to look at it any more. */
+/** Whoever leaves takes it along: nobody has to look at it any more. */
 export const forgetCheck = (store: Store, customerId: string) => void checksOf(store).delete(customerId);
 
 /** Six digits that belong to this customer alone. */

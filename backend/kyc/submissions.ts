@@ -126,7 +126,7 @@ const checkComplete = (store: Store, input: UpdateMyKycInput) => {
     refuse('kyc_incomplete');
 };
 
-/** Puts the identity check before a person. Who is verified stays so until that person has decided. */
+/** Puts the identity check before a person. Whoever is verified stays so until that person has decided. */
 export const updateKyc = (input: UpdateMyKycInput, context: Context) => {
   const { store } = context;
   const customer = callerOf(context);

@@ -22,7 +22,7 @@ export const keepVerifiedCards = (store: Store) => {
 export const serveVerifiedCard = (request: Request, store: Store) => {
   const [token = '', file] = new URL(request.url).pathname.slice(VERIFIED_CARDS.length).split('/');
   const customer = store.customers.get(cardsOf(store).get(token) ?? '');
-  // Who has left has no card here any more.
+  // Whoever has left has no card here any more.
   if (!customer?.kyc) return new Response('Not found', { status: 404 });
   const side: Side = file === 'back.jpg' ? 'back' : 'front';
   const photo = takePhoto(codeOf(cardOf(store, customer), side), side === 'front');

@@ -97,7 +97,9 @@ type Told = Facts &
     at?: number;
   };
 
-/** Call it wherever a customer's money moves, or something about the customer is decided. Who has left hears nothing. */
+/**
+ * Call it wherever a customer's money moves, or something about the customer is decided. Whoever has left hears nothing.
+ */
 export const notify = (
   store: Store,
   customerId: string,

@@ -35,7 +35,7 @@ export const steps = defineOpeningSteps('partner-savings', {
   OTP: ({ id }, store) => !!accountOf(store, id)?.confirmedAt,
 });
 
-/** The customer has agreed to the partner's contract. Who waits for a decision keeps the account as it is. */
+/** The customer has agreed to the partner's contract. Whoever waits for a decision keeps the account as it is. */
 export const openAccount = (store: Store, customer: Customer) => {
   const known = accountOf(store, customer.id);
   if (known?.status === 'BLOCKED') refuse('account_blocked');

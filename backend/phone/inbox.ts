@@ -12,7 +12,7 @@ const LATEST = 30;
 export interface Person {
   /** A customer's id; before a sign-up the phone number or the e-mail address. */
   id: string;
-  /** "" for who has left. */
+  /** "" for whoever has left. */
   name: string;
 }
 

@@ -23,7 +23,7 @@ interface PasswordChange {
   confirm_password?: string | null;
 }
 
-/** Who signed up with a code has no password to name: the recovery gives them their first one. */
+/** Whoever signed up with a code has no password to name: the recovery gives them their first one. */
 export const updatePassword = (store: Store, customer: Customer, change: PasswordChange) => {
   if (!hasPassword(store, customer)) refuse('password_not_set');
   if (!isPasswordOf(store, customer, change.old_password ?? '', 'the customer'))

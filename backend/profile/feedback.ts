@@ -80,7 +80,7 @@ export const receiveFeedback = async (request: Request, store: Store) => {
   return new Response(null, { status: 204 });
 };
 
-/** Who leaves takes it along. */
+/** Whoever leaves takes it along. */
 export const forgetFeedback = (store: Store, customerId: string) => {
   const feedback = state(store);
   for (const [token, asked] of feedback.open)

@@ -35,7 +35,7 @@ export const whyInvalid = (store: Store, customer: Customer, code: string) => {
   return referrer.status === 'cheating' ? 'USER_IS_CHEATER' : null;
 };
 
-/** Friends bring new customers only, and who comes back is none. */
+/** Friends bring new customers only, and whoever comes back is none. */
 export const canBeBrought = (store: Store, { id, status }: Customer) =>
   status !== 'invested' && !hasSavedBefore(store, id);
 

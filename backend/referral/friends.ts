@@ -11,7 +11,7 @@ import { whoBrought } from './referrals.ts';
 
 const INVESTED: NewsName[] = ['saved', 'fund_bought', 'shares_bought', 'real_estate_bought'];
 
-/** What customers have agreed to. Who was never asked has not. */
+/** What customers have agreed to. Whoever was never asked has not. */
 export const sharePermissions = defineState(
   'referral.sharePermissions',
   () => new Map<string, CreateUserSharePermissionInput>(),

@@ -98,7 +98,7 @@ const noteInvestment = (store: Store, referral: Referral) => {
   else referral.investedAt = referral.isAwaited ? store.clock.now() : first;
 };
 
-/** Nobody is brought twice, and who has left brings nothing that is still to come. */
+/** Nobody is brought twice, and whoever has left brings nothing that is still to come. */
 const isOver = (store: Store, { referee, toReferrer }: Referral) =>
   hasSavedBefore(store, referee.id) ||
   (referee.status === 'deactivated' && toReferrer.some(({ paidAt }) => !paidAt));

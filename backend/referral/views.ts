@@ -23,7 +23,7 @@ const toReferee = (referee: Customer) => ({
   id: referee.id,
   fullName: fullNameOf(referee),
   phone: referee.phone,
-  // Who reminds a friend calls, and writes only to one without a phone number.
+  // Whoever reminds a friend calls, and writes only to one without a phone number.
   email: referee.phone ? null : referee.email,
   avatar: referee.avatar,
   createdAt: referee.created_at,

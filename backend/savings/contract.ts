@@ -35,7 +35,7 @@ const paragraphs = ({ first_name, last_name, phone, kyc }: Customer, date: Date)
   },
 ];
 
-/** The contract as it would be signed now, also for who has signed an earlier one. */
+/** The contract as it would be signed now, also for whoever has signed an earlier one. */
 export const previewPath = (store: Store, customer: Customer) => `${contractPath(store, customer)}?preview`;
 
 /** Answers a contract as a document. */
@@ -52,7 +52,7 @@ const checkIdentity = ({ kyc }: Customer) => {
   if (kyc?.status !== 'approved' && kyc?.status !== 'pending') refuse('kyc_required');
 };
 
-/** Who has signed before signs the contract as it is now. */
+/** Whoever has signed before signs the contract as it is now. */
 export const signContract = (store: Store, customer: Customer) => {
   checkIdentity(customer);
   const url = contractPath(store, customer);

@@ -41,7 +41,7 @@ const isNewSaver = (store: Store, customer: Customer) =>
   !holdsSavings(customer) && !hasSavedBefore(store, customer.id);
 
 /**
- * What is on sale, as a customer reads it. The app offers first savings to whoever saves nothing yet: who has come back
+ * What is on sale, as a customer reads it. The app offers first savings to whoever saves nothing yet: whoever has come back
  * doesn't read of them, else they would be refused at the very end.
  */
 export const productsFor = (store: Store, customer: Customer | null) =>

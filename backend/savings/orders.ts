@@ -237,8 +237,8 @@ export const createOrder = (store: Store, customer: Customer, wish: NewOrder): O
 };
 
 /**
- * Who turns out to have saved here before has the usual rate. Answers whether that changes anything, and what terms that
- * are over have paid too much.
+ * Whoever turns out to have saved here before has the usual rate. Answers whether that changes anything, and what terms
+ * that are over have paid too much.
  */
 export const endFirstOffers = (store: Store, customerId: string) => {
   const isFirst = ({ productPid }: Pick<Order, 'productPid'>) =>

@@ -37,7 +37,7 @@ const writePdf = async (paragraphs: Paragraph[]): Promise<Buffer> => {
   return buffer(document);
 };
 
-/** Who can't see the pages gets their text, with its headings marked. */
+/** Whoever can't see the pages gets their text, with its headings marked. */
 const TEXT_TYPE = 'text/markdown';
 
 /** Answers a document of plain paragraphs: as a PDF, or as its text when the request asks for that. */

@@ -170,7 +170,7 @@ export const isForNextTerm = (pid: string | null | undefined) =>
 
 const FIRST = { vi: 'Dành cho khoản tích luỹ đầu tiên', en: 'For your first savings' };
 
-/** What a reserved product says of who may choose it. */
+/** What a reserved product says of whoever may choose it. */
 const CONDITIONS: Record<Reserved, Record<'vi' | 'en', string>> = {
   first: FIRST,
   challenge: FIRST,

@@ -39,7 +39,7 @@ const closeMonth = (store: Store, end: number) => {
   const { averages } = state(store);
   for (const [customerId, exact] of averages) {
     const average = Math.round(exact);
-    // The points belong to the month that has ended. Who is still to be verified earns them with a later month.
+    // The points belong to the month that has ended. Whoever is still to be verified earns them with a later month.
     if (store.customers.get(customerId)?.kyc?.status === 'approved')
       earnPoints(store, customerId, average, end - 1);
     changeRank(store, customerId, average, end);

@@ -90,7 +90,7 @@ export const benefitsOf = (store: Store, customerId: string, at?: number) =>
 
 const DAYS_TO_TRY = 30;
 
-/** Lets a friend try the rank below that of who has invited them, where that rank gives trials. */
+/** Lets a friend try the rank below that of whoever has invited them, where that rank gives trials. */
 export const giveTrial = (store: Store, friendId: string, referrerId: string) => {
   const referrerTier = tierOf(store, referrerId);
   const tier = TIERS[TIERS.indexOf(referrerTier) - 1];

@@ -76,7 +76,7 @@ const receive = async (request: Request, store: Store) => {
   return new Response(null, { status: 200 });
 };
 
-/** Who leaves takes along what they have sent, but for what is others', too. */
+/** Whoever leaves takes along what they have sent, but for what is others', too. */
 export const forgetFiles = (store: Store, customerId: string, isShared: (path: string) => boolean) => {
   const { awaited, files } = uploadsOf(store);
   for (const [token, { ownerId }] of awaited) if (ownerId === customerId) awaited.delete(token);

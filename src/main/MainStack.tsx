@@ -63,7 +63,7 @@ export const MainStackNavigator = ({ isBehindNotice }: { isBehindNotice: boolean
         </Box>
         <FloatingButton OrderMenu={parts.STFABMenu} />
       </Box>
-      {/* On iOS the lock would hide the notice, and who must update may not get past it. */}
+      {/* On iOS the lock would hide the notice, and whoever must update may not get past it. */}
       {!isBehindNotice && <PinOverlay />}
     </RouteScreens>
   );

@@ -22,8 +22,8 @@ export const takeFirstOne = () => {
 };
 
 /**
- * Asks who wishes for the same again, after an answer was lost, whether they want it once more. It lies above whatever is
- * open, but for the lock. Where it can't be asked, or nobody answers, no money moves, and the next press asks again.
+ * Asks whoever wishes for the same again, after an answer was lost, whether they want it once more. It lies above whatever
+ * is open, but for the lock. Where it can't be asked, or nobody answers, no money moves, and the next press asks again.
  */
 export const OnceMore = () => {
   const owner = useAppSelector(({ user, zlp }) => `${user?.id} ${zlp.phone}`);

@@ -43,7 +43,7 @@ export const openWaiting = () => {
   for (const action of actions) navigationRef.dispatch(action);
 };
 
-/** Who is faster than the tables gets there as soon as they are. */
+/** Whoever is faster than the tables gets there as soon as they are. */
 export const openWhenKnown = (action: NavigationAction) => {
   if (isWhole()) return;
   waiting.push(action);

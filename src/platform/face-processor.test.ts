@@ -7,7 +7,7 @@ let mockSeen: Partial<Face>[] = [];
 jest.mock('@/platform/face-reader', () => ({
   openReader: async () => undefined,
   readFaces: async (_: string, { withMarks = false } = {}) => {
-    // Who is recognised is looked at twice.
+    // Whoever is recognised is looked at twice.
     if (!withMarks) mockSeen = (mockLooks.length > 1 ? mockLooks.shift() : mockLooks[0]) ?? [];
     return mockSeen.map((face) => ({ x: 0.5, y: 0.5, width: 0.5, turn: 0, marks: [0], ...face }));
   },

@@ -55,7 +55,7 @@ const listeners = new Set<(report: FaceReport) => void>();
 const report = (what: FaceReport) => listeners.forEach((listener) => listener(what));
 
 /**
- * Who still looks like somebody else after so many looks is left to the reading service, and to the people behind it:
+ * Whoever still looks like somebody else after so many looks is left to the reading service, and to the people behind it:
  * portraits grow old.
  */
 const PATIENCE = 20;

@@ -40,7 +40,7 @@ const verify = (args: Input, context: Context) => {
   return done;
 };
 
-/** A new password ends the session of whoever knew the old one; who sets it while signed in stays. */
+/** A new password ends the session of whoever knew the old one; whoever sets it while signed in stays. */
 const resetPassword = (args: Input, context: Context) => {
   const { store, customer: caller } = context;
   const { pin_code, new_password, confirm_password } = args.input ?? {};

@@ -1,4 +1,4 @@
-// The broker's identity check: who comes by phone number and code shows the card and the face to the camera.
+// The broker's identity check: whoever comes by phone number and code shows the card and the face to the camera.
 import type { Customer } from '../../frame/customer.ts';
 import { html } from '../../frame/html.ts';
 import { randomToken } from '../../frame/secrets.ts';
@@ -67,7 +67,9 @@ export const start: Page = {
   },
 };
 
-/** What the pictures show: the owner of a card, which is no other than Mavelo has seen. Who is new there has shown none. */
+/**
+ * What the pictures show: the owner of a card, which is no other than Mavelo has seen. Whoever is new there has shown none.
+ */
 const judge = async (store: Store, customer: Customer, form: URLSearchParams) => {
   const { isAlike } = checkOf(store, customer.id);
   const picture = form.get('card') ?? '';

@@ -17,7 +17,7 @@ import { accountOf } from '../trading/records.ts';
 
 export const PREFIX = '/partner/broker';
 const PORTFOLIO = 'stock-portfolio/WS';
-/** Who opened the page in a browser of its own may still be there; after that a clerk calls. */
+/** Whoever opened the page in a browser of its own may still be there; after that a clerk calls. */
 const CALLS_AFTER: Partial<Record<EkycStatus, number>> = { MANUAL: 10, MANUAL_SUPPORT: 10, MANUAL_IOS: 300 };
 
 /** Whom the broker doesn't want, by customer: for tests. */
@@ -33,7 +33,7 @@ const write = (store: Store, { customerId }: BrokerApplication, [vi, en]: [strin
   if (to) sendMessage(store, to, languageOf(store, customerId) === 'en' ? en : vi);
 };
 
-/** The identity check has ended. Who has passed it gets the contract. */
+/** The identity check has ended. Whoever has passed it gets the contract. */
 export const endCheck = (store: Store, application: BrokerApplication, status: EkycStatus) => {
   application.ekyc = { status, at: store.clock.now() };
   if (status !== 'APPROVED' || application.contract) return;

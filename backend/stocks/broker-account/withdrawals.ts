@@ -38,7 +38,7 @@ const withdraw = (store: Store, account: StockAccount, amount: number) => {
   );
 };
 
-/** Who holds an account can call. */
+/** Whoever holds an account can call. */
 export const brokerHotlines = (store: Store): Hotline[] =>
   [...stateOf(store).accounts.values()]
     .filter(({ kind }) => kind === 'broker')

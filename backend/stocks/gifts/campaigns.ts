@@ -12,7 +12,7 @@ export interface Campaign {
   id: string;
   status: 'ACTIVE' | 'INACTIVE';
   description: { vi: string; en: string };
-  /** Who has come since then is given one. */
+  /** Whoever has come since then is given one. */
   since: string;
   /** What the shares of one gift are worth, in dong. */
   worth: number;

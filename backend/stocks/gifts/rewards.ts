@@ -92,7 +92,7 @@ export const claimReward = (store: Store, customer: Customer, wanted: string) =>
   return true;
 };
 
-/** Opens the customer's own stock account, which is rewarded; who has one keeps it. */
+/** Opens the customer's own stock account, which is rewarded; whoever has one keeps it. */
 export const openOwnAccount = (store: Store, customer: Customer) => {
   const known = accountOf(store, customer, 'own');
   if (known) return known;

@@ -51,7 +51,7 @@ const missing = (store: Store, { kyc, phone, verified_phone }: Customer) => {
   return undefined;
 };
 
-/** Refuses who has not linked an account, or has to log in again. */
+/** Refuses whoever has not linked an account, or has to log in again. */
 const linkedCustomer = (context: Context) => {
   const customer = callerOf(context);
   checkLogin(context.store, customer.id);
@@ -78,7 +78,7 @@ const resolvers: Resolvers<'stock'> = {
       openPage(context, linkedCustomer(context), { page: 'bank-accounts' }),
     st_partner_margin_product_webview: (_, __, context) => {
       const customer = linkedCustomer(context);
-      // Who has the account already needs no page for it.
+      // Whoever has the account already needs no page for it.
       return accountOf(context.store, customer, 'margin')
         ? null
         : openPage(context, customer, { page: 'margin' });

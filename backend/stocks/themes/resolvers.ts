@@ -72,10 +72,10 @@ const since = ({ customerId, themeId }: Basket, { store }: Context) =>
 const ownSubscription = (themeId: string, context: Context) =>
   subscriptionOf(context.store, callerOf(context).id, themeId);
 
-/** Who has no subscription sees the heaviest stocks of a basket. */
+/** Whoever has no subscription sees the heaviest stocks of a basket. */
 const SHOWN_TO_ALL = 2;
 
-/** Who holds the basket knows it, with a subscription or without. */
+/** Whoever holds the basket knows it, with a subscription or without. */
 const isUnlocked = (themeId: string, { store, customer }: Context) =>
   !!customer &&
   (!!subscriptionOf(store, customer.id, themeId) ||

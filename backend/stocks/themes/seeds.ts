@@ -3,7 +3,7 @@ import { DAY } from '../../frame/workingDays.ts';
 import { seededCustomers } from '../../identity/seeds.ts';
 import { endOf, pay, plansOf, request, subscriptionsOf } from './subscriptions.ts';
 
-/** Who holds a basket has paid for it. */
+/** Whoever holds a basket has paid for it. */
 export const seedThemes = (store: Store) => {
   const { id: customerId } = seededCustomers.investor;
   const startedAt = store.clock.now() - 29 * DAY;

@@ -1,4 +1,4 @@
-// A basket is open to who pays for it, by the month or by the year, out of the own account's cash.
+// A basket is open to whoever pays for it, by the month or by the year, out of the own account's cash.
 import { refuse } from '../../frame/errors.ts';
 import { Followers } from '../../frame/followers.ts';
 import { hasActed } from '../../frame/outside.ts';
@@ -89,7 +89,7 @@ const isPaid = ({ endsAt }: Subscription, now: number) => endsAt >= now;
 export const isForcedToSell = (store: Store, subscription?: Subscription) =>
   !!subscription && !isPaid(subscription, store.clock.now());
 
-/** Refuses who may not buy a basket. */
+/** Refuses whoever may not buy a basket. */
 export const checkSubscribed = (store: Store, customerId: string, themeId: string) => {
   const subscription = subscriptionOf(store, customerId, themeId);
   if (!subscription || !isPaid(subscription, store.clock.now())) refuse('tmt_theme_not_subscribe_yet');
@@ -196,7 +196,7 @@ const canPayLate = (store: Store, { customerId, themeId }: Subscription, cost: n
   );
 };
 
-/** The next period is paid when one ends; who is short of money then has as long as the basket isn't sold. */
+/** The next period is paid when one ends; whoever is short of money then has as long as the basket isn't sold. */
 const renew = (store: Store, subscription: Subscription) => {
   const { customerId, themeId, planId } = subscription;
   const { type, cost } = plansOf({ id: themeId }).find(({ id }) => id === planId)!;

@@ -48,7 +48,7 @@ const NUMBERS: Record<AccountKind, (store: Store, customer: Customer) => string>
 export const accountNumberOf = (store: Store, customer: Customer, kind: AccountKind) =>
   NUMBERS[kind](store, customer);
 
-/** Opens an account at once; who has one keeps it. */
+/** Opens an account at once; whoever has one keeps it. */
 export const openAccount = (
   store: Store,
   customer: Customer,

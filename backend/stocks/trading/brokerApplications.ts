@@ -36,11 +36,11 @@ export const applyAtBroker = (store: Store, { id }: Pick<Customer, 'id'>) => {
   return application;
 };
 
-/** Who leaves wants no account there any more, nor letters about it. */
+/** Whoever leaves wants no account there any more, nor letters about it. */
 export const forgetApplication = (store: Store, customerId: string) =>
   void applicationsOf(store).delete(customerId);
 
-/** Where the opening stands; nothing for who has neither an account nor begun to open one. */
+/** Where the opening stands; nothing for whoever has neither an account nor begun to open one. */
 export const openingOf = (store: Store, customer: Customer) => {
   const application = applicationOf(store, customer);
   const isOpen = !!accountOf(store, customer, 'broker');

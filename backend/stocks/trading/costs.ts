@@ -9,7 +9,7 @@ const FEE_RATES: Record<AccountKind, number> = {
   normal: 0.00027,
   margin: 0.00027,
 };
-/** Who sells pays it, with a gain or a loss. */
+/** Whoever sells pays it, with a gain or a loss. */
 const TAX_RATE = 0.001;
 
 export const feeRateOf = (kind: AccountKind) => FEE_RATES[kind];

@@ -15,7 +15,7 @@ export const renewLogin = (store: Store, customerId: string) =>
 export const endLogin = (store: Store, customerId: string) =>
   void endsOf(store).set(customerId, store.clock.now());
 
-/** Refuses who has to log in again. */
+/** Refuses whoever has to log in again. */
 export const checkLogin = (store: Store, customerId: string) => {
   if (store.clock.now() >= (endsOf(store).get(customerId) ?? Infinity)) refuse(EXPIRED);
 };

@@ -15,7 +15,7 @@ import {
   type StockAccount,
 } from './records.ts';
 
-/** In percent, unrounded: who shows it rounds it, and only once. */
+/** In percent, unrounded: whoever shows it rounds it, and only once. */
 const percentOf = (part: number, whole: number) => (whole ? (part * 100) / whole : 0);
 
 const growth = (value: number, cost: number) => ({

@@ -1,7 +1,7 @@
 import { defineRoutes } from '@/core/navigation';
 import { texts } from './texts';
 
-/** The first screen of who is not signed in: the only one that the start itself knows. */
+/** The first screen of whoever is not signed in: the only one that the start itself knows. */
 declare module '@/core/navigation' {
   interface RouteParams {
     WelcomeScreen: undefined;

@@ -53,7 +53,7 @@ test('who invited the customer is found in the phone book, confirmed, and leads 
   await screen.findByText(premium.name);
   // A press on the answer that stands changes it, too.
   await fireEvent.press(screen.getByTestId('referrer_screen.share_info_friend_yes.touch_area'));
-  // Whoever was never asked shares more than who shares nothing: the answer has to arrive.
+  // Whoever was never asked shares more than whoever shares nothing: the answer has to arrive.
   backend.control.faults.add({ kind: 'unreachable', operation: 'create_user_share_permission', times: 1 });
   await press('Tiếp tục');
   await settled(backend);

@@ -45,7 +45,7 @@ const GET_USER_DC_CONTRACT = stockGraphql(`
   }
 `);
 
-/** Reads the account into the store. Who has none gets a record without an id; a failure answers nothing. */
+/** Reads the account into the store. Whoever has none gets a record without an id; a failure answers nothing. */
 export const getROVOVAccount = async (): Promise<MfPartnerUserDc | undefined> => {
   const partner_id = await partnerId();
   if (!partner_id) return undefined;

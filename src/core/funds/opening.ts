@@ -31,7 +31,7 @@ interface Opening {
   fromScreen: RouteName;
   /** The partner's id of the fund that the customer wants to buy. */
   fundId?: string;
-  /** Who holds such funds already needs no introduction. */
+  /** Whoever holds such funds already needs no introduction. */
   isHolder?: boolean;
 }
 

@@ -168,7 +168,7 @@ export const readDCOrder = async (order_id: string): Promise<MfPartnerOrderDetai
 const isHeld = ({ balance_quantity, total_pending_subscription_amount }: FundPartnerHolding) =>
   !!balance_quantity || !!total_pending_subscription_amount;
 
-/** The store's totals follow what was read. Who has sold everything holds nothing. */
+/** The store's totals follow what was read. Whoever has sold everything holds nothing. */
 const keep = (portfolios: FundPartnerHolding[] | null | undefined) => {
   if (portfolios) store.dispatch(updateDCPortfolios({ portfolios: portfolios.filter(isHeld) }));
   return portfolios ?? undefined;

@@ -38,7 +38,7 @@ const SURELY_OVER = 15 * 60_000;
 /**
  * Sends a mutation that must not happen twice, above all when it moves money. After a lost answer the server is asked
  * what it has done since then, and what is found takes the answer's place. As long as nobody knows, the same wish keeps
- * its request id, so that the server does it once. Who wishes for the same again when the first one has come true may
+ * its request id, so that the server does it once. Whoever wishes for the same again when the first one has come true may
  * have seen that elsewhere, or not: they are asked.
  */
 export const sendOnce = async <Answer>(

@@ -22,7 +22,9 @@ export interface ClientServices {
   logEvent: (name: string, params?: Record<string, unknown>) => void;
   /** The app's root: asks whether to do once more what turns out to be done; nothing when nobody has answered. */
   askForMore: (first: Repeated) => Promise<boolean | undefined>;
-  /** The app's root: who wanted no more reads on the screen that opens next that it shows the first one, of this time. */
+  /**
+   * The app's root: whoever wanted no more reads on the screen that opens next that it shows the first one, of this time.
+   */
   showFirst: (at: number) => void;
 }
 

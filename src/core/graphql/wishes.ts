@@ -9,8 +9,8 @@ type Maybe<Value> = Value | null | undefined;
 
 /**
  * Tells whether a record that the server has may be what was just sent. Ask about the date and the id last. Where records
- * have no id, equal wishes share a name in its place. What was refused or cancelled since (`isOver`) is none: who wishes
- * for the same again gets it.
+ * have no id, equal wishes share a name in its place. What was refused or cancelled since (`isOver`) is none: whoever
+ * wishes for the same again gets it.
  */
 export type IsNew = (date?: string | null, id?: string | null, isOver?: boolean) => boolean;
 
@@ -51,13 +51,13 @@ interface Wish {
 export interface SentWish extends Partial<Pick<Wish, 'id' | 'since'>> {
   /** What is wished for, as far as the variables don't tell. */
   about?: string | number | null;
-  /** What else it is known by: who wants that next may mean the same. */
+  /** What else it is known by: whoever wants that next may mean the same. */
   alias?: string | number | null;
   /** The variables that are no part of it: the proof, the reason, and what time or an earlier try may have changed. */
   beside?: readonly string[];
   /** What can't be looked up is forgotten with the app. */
   lookUp?: LookUp<unknown>;
-  /** Who wants it twice can have it twice. */
+  /** Whoever wants it twice can have it twice. */
   isRepeatable?: boolean;
   /** Asked when no equal wish has come true: nothing is sent without a yes. */
   isStillPossible?: () => Promise<boolean>;
@@ -73,8 +73,8 @@ export interface SentWish extends Partial<Pick<Wish, 'id' | 'since'>> {
 
 const WISH_LIFE = 15 * 60_000;
 /**
- * What can be done twice would be by who tries again later in the day. After that, servers may have forgotten the id, and
- * their lists have gone on.
+ * What can be done twice would be by whoever tries again later in the day. After that, servers may have forgotten the id,
+ * and their lists have gone on.
  */
 const DAY = 24 * 3600_000;
 /** Servers tell times to the second, and the phone knows theirs hardly better. */
@@ -227,7 +227,7 @@ export const beginWish = async (sent: SentWish, key: string, alias?: string): Pr
     wish = { id: generateUUID(), since, until, isKept: !!sent.lookUp };
     open.set(key, wish);
     if (alias && !isAlive(open.get(alias))) open.set(alias, wish);
-    // Who closes the app before the answer comes may wish for the same when it opens again.
+    // Whoever closes the app before the answer comes may wish for the same when it opens again.
     if (wish.isKept) await keep();
   }
   const { id, since } = wish;

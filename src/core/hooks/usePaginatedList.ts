@@ -30,7 +30,7 @@ interface Shown<Entry> extends Page<Entry> {
   pages: number;
 }
 
-/** A list that loads page by page from the main API. Who comes back to it finds what was there, read anew. */
+/** A list that loads page by page from the main API. Whoever comes back to it finds what was there, read anew. */
 export const usePaginatedList = <Result, V extends Variables, Entry>(
   query: DocumentOf<'APP', Result, V>,
   options: PaginatedListOptions<Result, V, Entry>,

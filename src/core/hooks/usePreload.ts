@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 const DELAY = 1000;
 
 /**
- * Loads what comes next, if anything, once the screen has had the phone for itself. A failure is left to who really
+ * Loads what comes next, if anything, once the screen has had the phone for itself. A failure is left to whoever really
  * needs it.
  */
 export const usePreload = (load?: () => Promise<unknown>, delay = DELAY) => {

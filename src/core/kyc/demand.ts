@@ -25,7 +25,7 @@ export const checkReKyc = async () => {
   }
 };
 
-/** Who has proved it waits for a clerk, who may have decided by now. */
+/** Whoever has proved it waits for a clerk, who may have decided by now. */
 const renewDemand = () => {
   if (store.getState().kyc.needReKyc?.isForceUpdate) void checkReKyc();
 };

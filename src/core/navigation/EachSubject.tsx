@@ -8,8 +8,8 @@ interface EachSubjectProps {
 }
 
 /**
- * A screen that is open and asked to show something else begins anew: nothing on it is left of the last thing. Who comes
- * back to it without naming anything finds it as it was.
+ * A screen that is open and asked to show something else begins anew: nothing on it is left of the last thing. Whoever
+ * comes back to it without naming anything finds it as it was.
  */
 export const EachSubject = ({ names = [], params = {}, children }: EachSubjectProps) => {
   const values = names.map((name) => (params as Record<string, unknown>)[name]);

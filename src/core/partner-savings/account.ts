@@ -93,14 +93,16 @@ export const useIsKafiAccountApproved = () =>
 const areTotalsKnown = ({ savingKafiPartner: { kafiAccount } }: RootState) =>
   Boolean(kafiAccount && (kafiAccount.portfolio ?? !kafiAccount.id));
 
-/** What the customer holds at the partner, in dong; undefined until it is known. Who can't have anything there has 0. */
+/**
+ * What the customer holds at the partner, in dong; undefined until it is known. Whoever can't have anything there has 0.
+ */
 export const kafiHoldingOf = (state: RootState) => {
   const { hiddenFeatureFlag, totalAvailableAmount } = state.savingKafiPartner;
   return hiddenFeatureFlag || areTotalsKnown(state) ? totalAvailableAmount : undefined;
 };
 
 /**
- * What the customer holds at the partner and what it has earned, in dong; nothing until it is known. Who has no account
+ * What the customer holds at the partner and what it has earned, in dong; nothing until it is known. Whoever has no account
  * there holds 0.
  */
 export const useKafiTotals = () => {

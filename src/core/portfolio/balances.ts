@@ -69,7 +69,7 @@ const readSavings = async (): Promise<Portfolio> => {
     savings_temp_interest: savings.interestAmount,
     term_savings_balance: termSavings.totalBalance,
     term_savings_interest: termSavings.interestAmount,
-    // Who is in no group has none.
+    // Whoever is in no group has none.
     group_savings_balance: groupSavings?.totalBalance ?? 0,
     group_savings_interest: groupSavings?.interestAmount ?? 0,
   };

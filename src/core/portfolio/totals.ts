@@ -15,7 +15,7 @@ export const fundPartnerBalance = (holdings: readonly MfPartnerUserPortfolio[]) 
     ]),
   );
 
-/** Whether it is known what the customer holds at the fund partner. Who has no account there holds nothing. */
+/** Whether it is known what the customer holds at the fund partner. Whoever has no account there holds nothing. */
 export const areFundsAtPartnerKnown = ({ dcAccount: { user, arePortfoliosRead } }: RootState) =>
   Boolean(arePortfoliosRead || (user && !user.id));
 

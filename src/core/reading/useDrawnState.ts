@@ -25,7 +25,7 @@ const keep = <State extends object>(initial: State) => {
       isOutdated = false;
       return wasOutdated;
     },
-    /** Another function for each drawing: who keeps what the last one has answered asks the next one anew. */
+    /** Another function for each drawing: whoever keeps what the last one has answered asks the next one anew. */
     forDrawing: () => () => seen,
   };
 };

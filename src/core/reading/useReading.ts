@@ -46,7 +46,7 @@ export const useReading = <Data, Failure = unknown>(first?: 'first') => {
   const { known, latest, note, show, change } = useDrawnState<State>({ purpose: first, isAnswered: false });
   const newest = useRef(0);
 
-  /** Never rejects. Who was overtaken by a newer question gets the answer, too, and knows it by `isNewest`. */
+  /** Never rejects. Whoever was overtaken by a newer question gets the answer, too, and knows it by `isNewest`. */
   const ask = useCallback(
     async <Found extends Answer<Data, Failure>>(
       question: () => Promise<Found>,

@@ -6,7 +6,7 @@ import { updateProductType, updateSADepositInfo } from '../state/slices/onboardi
 type Road = 'fs' | 'ts';
 
 /**
- * Starts the purchase of a product at its amount. The road decides only which steps the screens show; who has chosen
+ * Starts the purchase of a product at its amount. The road decides only which steps the screens show; whoever has chosen
  * among term products is on the "ts" road, whatever was chosen.
  */
 export const buySavings = (

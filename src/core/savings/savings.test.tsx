@@ -46,6 +46,6 @@ test.each([
   const { result } = await renderHook(() => useSavingContract(), { wrapper: StoreProvider });
   await settled(backend);
   expect(result.current).toMatchObject({ step, loading: false });
-  // Who has signed is asked about nothing, and so is the server.
+  // Whoever has signed is asked about nothing, and so is the server.
   expect(sent.length).toBe(confirm_contract ? 0 : 1);
 });

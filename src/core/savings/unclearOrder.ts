@@ -2,7 +2,9 @@ import { useState } from 'react';
 import { useSending } from '../hooks';
 import type { CreatedSavingAccount } from './orders';
 
-/** An order of which nobody knows whether it exists. Who looks for it goes on to its payment, if it is there by then. */
+/**
+ * An order of which nobody knows whether it exists. Whoever looks for it goes on to its payment, if it is there by then.
+ */
 export const useUnclearOrder = <Order = CreatedSavingAccount>() => {
   type Find = () => Promise<Order | undefined>;
   const [findOrder, setFindOrder] = useState<Find>();

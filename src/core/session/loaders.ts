@@ -33,7 +33,9 @@ export const attempt = async <Result>(work: () => Promise<Result> | Result): Pro
 const FRESH = 30_000;
 let startedAt = -FRESH;
 
-/** Whether a sign-in has just read all of this. Only who asks first is told so: what comes later may follow on a change. */
+/**
+ * Whether a sign-in has just read all of this. Only whoever asks first is told so: what comes later may follow on a change.
+ */
 export const takeFreshLoads = () => {
   const isFresh = Date.now() - startedAt < FRESH;
   startedAt = -FRESH;

@@ -17,7 +17,7 @@ const OWNER_KEY = 'data_owner';
 const KEPT = [STORAGE_KEY_LANGUAGE, PERSIST_ROOT];
 
 /**
- * A session can also end without a sign-out, for instance when its tokens are found unusable at the start. Who signs
+ * A session can also end without a sign-out, for instance when its tokens are found unusable at the start. Whoever signs
  * in then still finds nothing of the customer before.
  */
 export const forgetOtherCustomer = async (userId: string) => {

@@ -37,7 +37,7 @@ const keepUnlocked = () => (isOver() ? end() : startRelockTimer());
 
 let leftAt: number | undefined;
 
-/** What shows may be old. An unlock is a visit by itself; who isn't locked out would go on with old figures. */
+/** What shows may be old. An unlock is a visit by itself; whoever isn't locked out would go on with old figures. */
 export const renewUnlocked = () => {
   const { user, pinCode } = store.getState();
   if (!(user?.has_pin_code && pinCode.isLocked)) visitAgain();

@@ -34,7 +34,7 @@ export const refreshToken = (token: string): Promise<WalletTokens> => {
       signal,
     });
     if (reply.status !== 200) {
-      // Who asks too often, or shares a network with many others, may try again.
+      // Whoever asks too often, or shares a network with many others, may try again.
       const isRefused = reply.status >= 400 && reply.status < 500 && reply.status !== 429;
       const Failure = isRefused ? WalletSessionEnded : Error;
       throw new Failure(`Refresh token failed with status ${reply.status}`);

@@ -1,7 +1,7 @@
 // Two ways through several screens, on which the first one says how the last one goes on.
 import { navigate, type RouteName } from '../navigation';
 
-/** Opening the own account: who offers it says what happens when the customer agrees to its terms. */
+/** Opening the own account: whoever offers it says what happens when the customer agrees to its terms. */
 class CreateFRSAccount {
   onAgree?: (agreed: { email: string }) => unknown;
 

@@ -320,7 +320,7 @@ export const useListFrsConversion = () => {
 export const useUserSavingBalance = () => {
   const [read, state] = useLazyDefaultQuery(GET_USER_DISPOSABLE_SAVING_BALANCE, {
     variables: OF_SIX_MONTHS,
-    // Who needs it asks for `state`.
+    // Whoever needs it asks for `state`.
     onError: () => undefined,
   });
   const getUserSavingBalance = useCallback(() => read(), [read]);

@@ -19,7 +19,7 @@ const FLIPPED = { right: 'flip_right', left: 'flip_left' } as const;
 
 const judgeTurn = (turn: number, pose: Pose): Judgement => {
   if (pose === 'center') return { stepID: pose, isHeld: Math.abs(turn) <= STRAIGHT };
-  // Who turns to the right turns to the left of a picture that isn't mirrored.
+  // Whoever turns to the right turns to the left of a picture that isn't mirrored.
   const towards = pose === 'right' ? -turn : turn;
   if (towards > TOO_FAR) return { stepID: TOO[pose], isHeld: false };
   if (towards < -TURNED) return { stepID: FLIPPED[pose], isHeld: false };

@@ -30,7 +30,7 @@ const askFingerprint = async () => {
   return biometrics.verify({ prompt: 'Confirm fingerprint', cancel: t('common.cancel') });
 };
 
-/** Offers the fingerprint beside the PIN to who has switched it on, unless the PIN was blocked. */
+/** Offers the fingerprint beside the PIN to whoever has switched it on, unless the PIN was blocked. */
 const useFingerprint = (onRecognised: () => void) => {
   const isOffered = useAppSelector(({ user, pinCode }) => !user?.pin_unblock_at && pinCode.flow === 'login');
   const latest = useLatest(onRecognised);

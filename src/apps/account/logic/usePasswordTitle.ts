@@ -1,7 +1,7 @@
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 
-/** Who comes from the settings for a first password is signed in, and has forgotten none. */
+/** Whoever comes from the settings for a first password is signed in, and has forgotten none. */
 export const usePasswordTitle = () => {
   const { t } = useTranslation();
   const isSignedIn = useAppSelector(({ auth }) => !!auth.accessToken);

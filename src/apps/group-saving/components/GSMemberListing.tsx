@@ -17,7 +17,7 @@ interface Member {
 
 interface GSMemberListingProps extends BoxProps {
   members?: readonly Member[];
-  /** The rate grows with the group: who saves in one for the first time stands out. */
+  /** The rate grows with the group: whoever saves in one for the first time stands out. */
   hasTier?: boolean;
   testIDScreen?: string;
 }

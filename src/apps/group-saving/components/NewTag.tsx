@@ -5,7 +5,7 @@ import { WTag } from '@/libs/ui';
 
 const BLUE = ['#407BFF', '#00C6FF'] as const;
 
-/** The colours of who saves in a group for the first time. */
+/** The colours of whoever saves in a group for the first time. */
 export const useNewColours = () => (useIsPremium() ? themeColors.premiumLinear : BLUE);
 
 export const NewTag = ({ label, style }: { label: string; style: StyleProp<ViewStyle> }) => (

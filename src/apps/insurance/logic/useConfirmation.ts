@@ -40,7 +40,7 @@ export const useConfirmation = ({ kind, insurancePlan, paymentAmount, type }: Wa
     logEvent('insurance_confirm_payment', { payment_method });
     if (payment_method !== 'flexible_savings') return purchase.buy('BANK_TRANSFER');
     const missing = await findNeed();
-    // Who has left meanwhile buys nothing.
+    // Whoever has left meanwhile buys nothing.
     if (!missing) return () => purchase.buy('FLEXIBLE_SAVINGS');
     setNeed(missing);
     setIsTold(true);

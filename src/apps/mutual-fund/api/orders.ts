@@ -136,7 +136,7 @@ export const createSellOrder = (input: Input<typeof CREATE_MF_SELL_ORDER>, perce
       idsOf: ({ id }) => [id],
       about: part || input.sell_units,
       alias: part && input.sell_units,
-      // Who tries again may let the money go elsewhere.
+      // Whoever tries again may let the money go elsewhere.
       beside: ['sell_units', 'receive_method'],
       again: { kind: 'fund_sale', what: part || formatNumber(input.sell_units) },
     },

@@ -17,7 +17,7 @@ interface PartnerOfferProps {
   testIDScreen: string;
 }
 
-/** Holders of our funds learn what stays as it is; who may open an account at the fund partner is offered one. */
+/** Holders of our funds learn what stays as it is; whoever may open an account at the fund partner is offered one. */
 export const PartnerOffer = ({ fromScreen, hasOffer = true, testIDScreen }: PartnerOfferProps) => {
   const { canAccessDcFlow } = useCheckDCWhiteList();
   const { showWarning } = useCheckShowWarningMF();

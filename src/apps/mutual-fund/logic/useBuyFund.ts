@@ -27,7 +27,7 @@ interface Held {
 }
 
 /**
- * The way into buying a fund. The partner's funds are bought at the partner, by who may do so: without an account
+ * The way into buying a fund. The partner's funds are bought at the partner, by whoever may do so: without an account
  * there the way leads into its opening.
  */
 export const useBuyFund = (fromScreen: RouteName, { isHeldHere, isHeldThere }: Held = {}) => {

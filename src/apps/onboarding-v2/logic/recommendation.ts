@@ -36,7 +36,7 @@ export const takesLonger = (
   product: HomeProduct,
   { user_current_interest: interest, user_investing_term: term }: Recommendation,
 ) => {
-  // Who only wants to invest is not asked for how long: what is kept was said on an earlier way.
+  // Whoever only wants to invest is not asked for how long: what is kept was said on an earlier way.
   const months = interest === 'mixed' && term ? MONTHS[term] : undefined;
   return months !== undefined && months < (NEEDED[product] ?? 0);
 };

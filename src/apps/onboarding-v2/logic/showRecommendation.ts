@@ -7,7 +7,7 @@ export const showRecommendation = () => {
   const { onboardingV2, stock } = store.getState();
   const answers = onboardingV2.recommendation;
   const product = getProductRecommendation();
-  // Funds hold stocks, too, for who can't order any.
+  // Funds hold stocks, too, for whoever can't order any.
   const isClosed = product === 'st' && stock.disabledStockFeatures.hideMPOrder;
   navigate('OnboardingProductRecommendationScreen', {
     type: isClosed ? 'mf' : product,

@@ -8,7 +8,7 @@ export const useProductChoice = (position: 'main_flow' | 'quick_suggestion_flow'
   const logUser = useLogUser();
   return (product: string) => {
     const user_id = store.getState().user?.id ?? '';
-    // Who has chosen is not asked again, and the home is about that product.
+    // Whoever has chosen is not asked again, and the home is about that product.
     if (isHomeProduct(product)) void saveOnboardingProduct(product, user_id);
     handleSelectProductOnBoard(OnboardingProductRecord[product]);
     logEvent('favorite_product', { product_type: product });

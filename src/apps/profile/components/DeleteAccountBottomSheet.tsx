@@ -91,7 +91,7 @@ const Farewell = () => {
   );
 };
 
-/** Ends the account of who holds nothing; shows everybody else what they still hold. */
+/** Ends the account of whoever holds nothing; shows everybody else what they still hold. */
 export const DeleteAccountBottomSheet = (props: DeleteAccountBottomSheetProps) => {
   const { hideModal, onConfirmDeleteAccount, atBroker, isReading, onRetry, ref } = props;
   const { t } = useTranslation();

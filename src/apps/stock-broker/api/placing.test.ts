@@ -39,7 +39,7 @@ test('an order at the broker is not placed again by who tries again while nobody
   await order();
   expect(placed()).toHaveLength(2);
 
-  // Who has found an unclear order in the history, and orders the same again within the minute, may mean another one.
+  // Whoever has found an unclear order in the history, and orders the same again within the minute, may mean another one.
   jest.spyOn(services, 'askForMore').mockResolvedValueOnce(true);
   loseTheAnswer();
   await order();

@@ -16,7 +16,7 @@ export const STWSWithdrawal = () => {
   const logEvent = useLogEvent();
   const { accountInfo, state, getWSAccountInfo } = useWSAccountInfo();
   useEffect(() => logEvent('stock_visit_withdrawal', { stock_account: 'ACBS' }), [logEvent]);
-  // Who comes back from the call finds what is left.
+  // Whoever comes back from the call finds what is left.
   useVisits(getWSAccountInfo);
   const { buying_power, trading_account_number, bank_account_bank_name, bank_account_number } =
     accountInfo ?? {};

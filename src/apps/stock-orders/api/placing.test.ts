@@ -35,7 +35,7 @@ test('an order is not placed again by who tries again while nobody knows whether
     await order();
     expect(records().orders).toHaveLength(before + 2);
 
-    // Who has found an unclear order in the history, and orders the same again, may mean another one.
+    // Whoever has found an unclear order in the history, and orders the same again, may mean another one.
     jest.spyOn(services, 'askForMore').mockResolvedValueOnce(true);
     control.faults.add({ kind: 'lost', operation: 'pin_code', times: 1 });
     control.faults.add({ kind: 'failing', operation: 'orders', times: 1 });

@@ -120,7 +120,7 @@ export const getOrderDetailData: Builder = (order, t, { partner }) => {
       ),
       QUANTITY: row(
         'stock.transaction_detail.quantity_label',
-        // Who orders for an amount learns the number of shares when the order is filled.
+        // Whoever orders for an amount learns the number of shares when the order is filled.
         typeof order.quantity === 'number' ? countShares(order.quantity) : LABEL_DEFAULT_VALUE,
       ),
       ORDER_PRICE: row('stock.transaction_detail.order_price', formatExactDong(order.price ?? 0)),

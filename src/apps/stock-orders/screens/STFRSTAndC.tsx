@@ -7,7 +7,7 @@ import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { STOutlinedInput, STTermsPage } from '@/libs/ui';
 
-/** The terms of the own account, and the address for its news. Who has led here opens the account. */
+/** The terms of the own account, and the address for its news. Whoever has led here opens the account. */
 export const STFRSTAndC = () => {
   const { t } = useTranslation();
   const { from_screen } = useRouteParams('STFRSTAndC');

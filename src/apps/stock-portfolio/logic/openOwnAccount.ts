@@ -2,7 +2,7 @@ import { handleLogicAfterCreateFrsAccount, openFRSAccount, stockCreateFRSAccount
 
 const fromScreen = 'STPortfolioScreen';
 
-/** Leads through the terms of the own account, and opens it for who agrees. */
+/** Leads through the terms of the own account, and opens it for whoever agrees. */
 export const openOwnAccount = () =>
   stockCreateFRSAccountFlow.start({
     fromScreen,

@@ -120,7 +120,7 @@ const STStockPortfolio = ({ items }: { items: readonly ThemeBasketPortfolioItem[
   return createElement(useRouteScreen('STPortfolioMyStock'), props);
 };
 
-/** What the customer's basket holds; without one what the theme consists of. The plans follow for who has none. */
+/** What the customer's basket holds; without one what the theme consists of. The plans follow for whoever has none. */
 export const STThemePortfolio = ({ theme }: { theme: Theme }) => {
   const { t } = useTranslation();
   const items = theme.theme_basket?.basket_portfolio_items;

@@ -84,7 +84,7 @@ export const STThematicOrderResult = () => {
   const notes = [
     result === 'PENDING' && t('stock.thematic_order_result.warning'),
     isPartial && t('stock.thematic_order_result.partly_filled'),
-    // Who has sold everything may think that nothing is charged any more.
+    // Whoever has sold everything may think that nothing is charged any more.
     isSellingAll &&
       end &&
       !cancelled &&

@@ -6,7 +6,7 @@ import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box, Center, NavigationBar, STText, WSubmitButton } from '@/libs/ui';
 
-/** Assets can only move to who has an account at the partner. */
+/** Assets can only move to whoever has an account at the partner. */
 export const STRodizoTransferAssetAccountScreen = () => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();

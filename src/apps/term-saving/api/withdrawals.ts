@@ -69,7 +69,7 @@ export const createWithdrawal = (input: VariablesOf<typeof CREATE_TS_WITHDRAWAL>
     },
     {
       idsOf: ({ pid }) => [pid],
-      // Who tries again may let the money go elsewhere.
+      // Whoever tries again may let the money go elsewhere.
       beside: ['pinCode', 'withdrawalReason', 'interestRate', 'totalAmount', 'receiveMethod'],
       again: { kind: 'withdrawal', what: inDong(input.withdrawalAmount) },
     },

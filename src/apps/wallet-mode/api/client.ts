@@ -87,7 +87,7 @@ const endSession = async () => {
 
 const renew = async () => {
   const { accessToken, phone } = store.getState().zlp;
-  /** Who has signed out meanwhile stays out. */
+  /** Whoever has signed out meanwhile stays out. */
   const isCurrent = () => store.getState().zlp.accessToken === accessToken;
   const stored = await getCredentials(ZLP_KEYCHAIN_KEY_REFRESH_TOKEN);
   if (!stored) throw new NotSignedIn("Refresh token doesn't exist");

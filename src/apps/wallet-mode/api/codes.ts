@@ -43,7 +43,7 @@ export const codeErrorText = (error: unknown) => {
   return tx(`zlp_app.verify_otp.${name}`, { detail });
 };
 
-/** Who has just been signed out was told so, and stands at the sign-in. */
+/** Whoever has just been signed out was told so, and stands at the sign-in. */
 export const wasSignedOut = (error: unknown) =>
   error instanceof NotSignedIn && !store.getState().zlp.accessToken;
 

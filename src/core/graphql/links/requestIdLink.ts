@@ -67,8 +67,8 @@ const sendWish = (sent: SentWish, ...[operation, forward]: Parameters<ApolloLink
       });
       return forward(operation);
     }),
-    // An answer, a refusal too, ends the wish. A failed request leaves it open. Who can look it up also knows whether the
-    // answer tells what became of it.
+    // An answer, a refusal too, ends the wish. A failed request leaves it open. Whoever can look it up also knows whether
+    // the answer tells what became of it.
     tap(({ errors }) => {
       sent.isSentTwice = isSentTwice(errors);
       if (!sent.isSentTwice && !sent.lookUp) closeWish(sent);

@@ -36,7 +36,7 @@ export interface TouchAreaProps extends StyleProps {
   isWithoutFeedback?: boolean;
   /** A button when it can be pressed. "none" only widens a finger's reach: the same can be done elsewhere. */
   accessibilityRole?: 'button' | 'switch' | 'tab' | 'none';
-  /** Other things in it can be pressed, too: who can't see the area gets a button of this name beside them. */
+  /** Other things in it can be pressed, too: whoever can't see the area gets a button of this name beside them. */
   ownButton?: string;
   /** Whether this one of several is chosen. */
   isChosen?: boolean;

@@ -10,7 +10,7 @@ interface DialogFrameProps extends ViewProps {
   onEscape?: () => void;
 }
 
-/** Around all that a dialog holds: who can't see it, or has a keyboard, gets into the dialog here. */
+/** Around all that a dialog holds: whoever can't see it, or has a keyboard, gets into the dialog here. */
 export const DialogFrame = ({ onEscape, style, children, ...others }: DialogFrameProps) => {
   const frame = useRef<ComponentRef<typeof View>>(null);
   const escape = useLatest(onEscape);

@@ -28,7 +28,7 @@ const Paragraph = ({ text }: { text: string }) =>
     </Text>
   );
 
-/** A document to read. Its pages are pictures to who can't see them: they find its text in their place. */
+/** A document to read. Its pages are pictures to whoever can't see them: they find its text in their place. */
 export const PdfDocument = (props: Omit<PdfViewProps, 'text'>) => {
   // A browser doesn't tell whether somebody listens.
   const isWanted = useIsHeard() || Platform.OS === 'web';

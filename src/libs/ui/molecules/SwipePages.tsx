@@ -22,7 +22,9 @@ export const SwipePages = ({ index, onChangeIndex, children }: SwipePagesProps) 
   const onHold = useCallback((isHeld: boolean) => {
     if (isHeld) turning.current.isByFinger = true;
   }, []);
-  /** A finger chooses a page by bringing it. Who turns to one by a tab or a link passes others, and has chosen already. */
+  /**
+   * A finger chooses a page by bringing it. Whoever turns to one by a tab or a link passes others, and has chosen already.
+   */
   const arrive = useCallback(
     (page: number) => {
       if (!turning.current.isByFinger) return;

@@ -144,7 +144,7 @@ export const Keyboard = (props: KeyboardProps) => {
     if (keepsUnlocked !== false) keepUnlocked();
     onKeyPress(key);
   });
-  // As soon as the pad is there: who hears the screen's title types at once, and a busy phone runs other effects late.
+  // As soon as the pad is there: whoever hears the screen's title types at once, and a busy phone runs other effects late.
   useLayoutEffect(() => hearKeys(area.current, (key) => hear.current(key)), [area, hear]);
   return (
     <Box ref={area} {...generateTestProps(`${testIDScreen}.keyboard_layout.box`)} {...box}>

@@ -4,7 +4,7 @@ import { useRef } from 'react';
 const PRESS_FOLLOWS = 500;
 
 /**
- * Acts when the finger comes down. Who types with two thumbs puts the next key down before letting go of the last
+ * Acts when the finger comes down. Whoever types with two thumbs puts the next key down before letting go of the last
  * one, and then the system reports no press for either. Presses without a finger (mouse, screen reader) act too.
  */
 export const useTouchDown = (act: () => void) => {

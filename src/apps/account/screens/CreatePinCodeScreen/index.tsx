@@ -25,7 +25,7 @@ export const CreatePinCodeScreen = () => {
   const creation = useCreatePin();
   const { entry, entrance, isSigningUp } = creation;
   useWayBack(creation);
-  // Who has mistyped the first entry begins anew.
+  // Whoever has mistyped the first entry begins anew.
   const hasWayBack = !isSigningUp || (entry.isRepeating && !entrance.hasFailed);
 
   return (

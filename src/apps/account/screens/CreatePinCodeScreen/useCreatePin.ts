@@ -15,7 +15,7 @@ const CREATE_PIN_CODE = appGraphql(`
   }
 `);
 
-/** Lets in who has just signed up; `hasFailed` until another try works. */
+/** Lets in whoever has just signed up; `hasFailed` until another try works. */
 const useFirstEntry = () => {
   const dispatch = useAppDispatch();
   const onLoginSuccess = useOnLoginSuccess();

@@ -22,7 +22,7 @@ export const useResetPassword = () => {
       ? resetByPhone({ variables: { phone: input, ...change } })
       : resetByEmail({ variables: { email: input, ...change } }));
     if (error) return;
-    // Who came from the settings for a first password is signed in.
+    // Whoever came from the settings for a first password is signed in.
     const isSignedIn = !!store.getState().auth.accessToken;
     showSuccessToast(t(isSignedIn ? 'forgot_password.created' : 'forgot_password.success'));
     return () => (isSignedIn ? navigate('SettingScreen') : navigate('SignInScreen', { from: 'mavelo_app' }));

@@ -33,7 +33,7 @@ export const useResetPin = () => {
   const phone = type === 'phone' ? user?.phone : undefined;
   const email = type === 'email' ? user?.email : undefined;
 
-  /** Who has set a PIN has used the code up. */
+  /** Whoever has set a PIN has used the code up. */
   const isCodeGone = async () => {
     const input = { phone: phone ?? '', email: email ?? '', otp_code: code() };
     return (await checkCode({ variables: { input } })).data?.check_otp === false;

@@ -10,7 +10,7 @@ import { useSignIn } from './useSignIn';
 
 const ID = 'sign_in_screen';
 
-/** Who has just left the wallet mode does not return there. */
+/** Whoever has just left the wallet mode does not return there. */
 const useWayBack = () => {
   const fromWallet = useRouteParams('SignInScreen').from === 'zlp_app';
   const navigation = useNavigation();

@@ -29,7 +29,7 @@ const useSignUpEvents = () => {
   };
 };
 
-/** A new customer gets a PIN first; who turns out to have an account is simply signed in. */
+/** A new customer gets a PIN first; whoever turns out to have an account is simply signed in. */
 const useFirstSteps = () => {
   const dispatch = useAppDispatch();
   const onLoginSuccess = useOnLoginSuccess();

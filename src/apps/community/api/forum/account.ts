@@ -56,7 +56,7 @@ const ownAccount = async () => {
   return account;
 };
 
-/** News may also be read by who has no account yet. */
+/** News may also be read by whoever has no account yet. */
 export const asReader = () => {
   const { user, defaultUserName } = store.getState().discourse;
   return actFor(user?.username ?? defaultUserName);

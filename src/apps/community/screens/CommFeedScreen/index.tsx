@@ -20,7 +20,7 @@ const TABS = [
 
 const countUnread = () => void fetchUnreadNotification().catch(() => undefined);
 
-/** Who comes for the first time is introduced. */
+/** Whoever comes for the first time is introduced. */
 const useFirstVisit = () => {
   const logEvent = useLogEvent();
   const isKnown = useAppSelector((state) => state.appSetting.isSeenCommunityOnboarding);

@@ -26,7 +26,7 @@ interface MFDCWarningSellModalProps {
   onPressConfirm: () => void;
 }
 
-/** Tells who has units of a fund in two places that only those at the partner are sold here. */
+/** Tells whoever has units of a fund in two places that only those at the partner are sold here. */
 export const MFDCWarningSellModal = ({
   isVisible,
   dcUnit,

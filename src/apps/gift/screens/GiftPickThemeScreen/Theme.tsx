@@ -9,7 +9,7 @@ export const CARD_HEIGHT = (CARD_WIDTH * 3) / 2;
 
 interface ThemeProps {
   theme: Card;
-  /** Its place among the cards, for who can't see it. */
+  /** Its place among the cards, for whoever can't see it. */
   number: number;
   selectedId?: string | null;
   onPress: (theme: Card) => void;

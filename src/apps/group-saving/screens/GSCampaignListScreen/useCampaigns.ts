@@ -24,7 +24,7 @@ export const useCampaigns = () => {
   useEffect(() => {
     const named = campaignPid ? active?.find(({ pid }) => pid === campaignPid) : undefined;
     void open(named);
-    // Once: who comes back from it stays here.
+    // Once: whoever comes back from it stays here.
     // oxlint-disable-next-line react-hooks/exhaustive-deps
   }, [campaignPid, isRead]);
 

@@ -5,7 +5,7 @@ import { leaveSteps, replaceSteps, useRouteParams, type RouteName } from '@/core
 import { showApiError, showFailure } from '@/core/toast';
 import { createWithdrawal, usePreviewWithdrawal, type Withdrawal as Done } from '../../api/money';
 
-/** Who has withdrawn is in the group no longer. */
+/** Whoever has withdrawn is in the group no longer. */
 const STEPS: readonly RouteName[] = ['GSConfirmWithdrawScreen', 'GSActiveGroupDetailsScreen'];
 
 /** The withdrawal of everything that the customer has in a group. */

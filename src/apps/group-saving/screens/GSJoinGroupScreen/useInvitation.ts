@@ -10,7 +10,7 @@ import { useRemindInvitation } from '../../api/changes';
 import { useInvitedGroup } from '../../api/groups';
 import { useJoining } from '../../logic/useJoining';
 
-/** Who has brought that friend, or has saved here before, expects nothing from the link's code. */
+/** Whoever has brought that friend, or has saved here before, expects nothing from the link's code. */
 const EXPECTED = ['ref_code_error_referee', 'ref_code_error_saver'];
 
 /** The code of whoever shared the group: it is checked at once, and applied when the customer joins. */

@@ -7,7 +7,7 @@ import { showError, showSuccessToast, showToast } from '@/core/toast';
 import { useRemoveMember, useUpdateGroup } from '../../api/changes';
 import { useGroupMembers, type GroupMember } from '../../api/groups';
 
-/** The members, their administrator first; who is a member no longer is sent away. */
+/** The members, their administrator first; whoever is a member no longer is sent away. */
 export const useMembers = () => {
   const { groupPid = '' } = useRouteParams('GSMemberDepositListScreen');
   const userId = useAppSelector(({ user }) => user?.id);

@@ -14,7 +14,7 @@ const canStartAtPartner = ({ user, appSetting, savingKafiPartner: { kafiAccount 
   !!kafiAccount &&
   !kafiAccount.id;
 
-/** Who can open an account at the savings partner within minutes is told of it once. */
+/** Whoever can open an account at the savings partner within minutes is told of it once. */
 const usePartnerIntroduction = () => {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();

@@ -21,7 +21,7 @@ export const useNewContract = () => {
   );
   const isFocused = useIsFocused();
   const [isClosed, setIsClosed] = useState(false);
-  // Who comes back without having signed is asked again.
+  // Whoever comes back without having signed is asked again.
   useFocusEffect(useCallback(() => setIsClosed(false), []));
 
   const onClose = () => setIsClosed(true);

@@ -20,7 +20,7 @@ const ID = 'kyc_face_id_guide_screen';
 export const KYCFaceIdGuide = () => {
   const { t } = useTranslation();
   const { from = '', useAsTemplate } = useRouteParams('KYCFaceIdGuide');
-  // Who only takes the selfie again has not been at the start of the check.
+  // Whoever only takes the selfie again has not been at the start of the check.
   useEffect(() => void faceProcessor.initialProcessor(), []);
   const camera = SCREENS_TO_UPDATE_FACE_ID.includes(from) ? 'KYCUpdateFaceIdCamera' : 'KYCFaceIdCamera';
   return (

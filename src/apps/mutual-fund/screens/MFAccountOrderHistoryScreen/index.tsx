@@ -9,7 +9,9 @@ const ID = 'mf_account_order_history_screen';
 
 const renderOrder = ({ item }: { item: MFOrder }) => <MFOrderListItem order={item} testIDScreen={ID} />;
 
-/** The finished orders of one fund. Who has an account at its partner gets `MFDCAccountOrderHistoryScreen`, with both. */
+/**
+ * The finished orders of one fund. Whoever has an account at its partner gets `MFDCAccountOrderHistoryScreen`, with both.
+ */
 export const MFAccountOrderHistoryScreen = () => {
   const { t } = useTranslation();
   const { accountId } = useRouteParams('MFAccountOrderHistoryScreen');

@@ -5,7 +5,7 @@ import { Question } from '../../components/Question';
 import { STEP_3_INVEST } from '../../logic/questions';
 import { showRecommendation } from '../../logic/showRecommendation';
 
-/** How much risk the customer takes. Who wants a mix is asked for how long, too. */
+/** How much risk the customer takes. Whoever wants a mix is asked for how long, too. */
 export const OnboardingRecommendationStep3InvestScreen = () => {
   const { t } = useTranslation();
   const wantsMix = useAppSelector(

@@ -22,7 +22,7 @@ export const useFirstWatchList = () => {
     [],
   );
 
-  /** Who has come here before has the list already: what it holds stays in it. */
+  /** Whoever has come here before has the list already: what it holds stays in it. */
   const findList = async () => {
     const variables = { limit: LIMIT_TO_CREATE_WATCH_LIST, skip: 0 };
     const { data } = await getWatchListCategories({ variables });

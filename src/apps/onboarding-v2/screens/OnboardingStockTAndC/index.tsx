@@ -6,7 +6,7 @@ import { STTermsPage } from '@/libs/ui';
 
 const NEW_ACCOUNT = { stock_newsletter_email: '', is_convert_gift: false };
 
-/** Who agrees to the terms has an own account for stocks, and goes on to the first ones. */
+/** Whoever agrees to the terms has an own account for stocks, and goes on to the first ones. */
 export const OnboardingStockTAndC = () => {
   const { from_screen } = useRouteParams('OnboardingStockTAndC') ?? {};
   const { createFRSAccount } = useCreateFRSAccount();

@@ -3,7 +3,7 @@ import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box, CloseButton, HStack, SCREEN_PADDING_HORIZONTAL, Text } from '@/libs/ui';
 
-/** Tells who hasn't moved the cards yet that there are more of them. */
+/** Tells whoever hasn't moved the cards yet that there are more of them. */
 export const Hint = ({ onClose, testIDScreen }: { onClose: () => void; testIDScreen: string }) => {
   const { t } = useTranslation();
   return (

@@ -25,7 +25,7 @@ const useHint = () => {
   return { isHintShown: isDue && !hasMoved, endHint: () => setHasMoved(true) };
 };
 
-/** The products side by side, for who doesn't know which to begin with. */
+/** The products side by side, for whoever doesn't know which to begin with. */
 export const ProductSuggestionScreen = () => {
   const { t } = useTranslation();
   const hidesStocks = useAppSelector(({ stock }) => stock.disabledStockFeatures.hideStockInOnboarding);

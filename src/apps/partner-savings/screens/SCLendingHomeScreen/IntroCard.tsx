@@ -12,7 +12,7 @@ const useHighestRate = () => {
   return rates.length ? inPercent(Math.max(...rates)) : undefined;
 };
 
-/** Presents the partner to who has no account there yet. */
+/** Presents the partner to whoever has no account there yet. */
 export const IntroCard = () => {
   const { t } = useTranslation();
   const rate = useHighestRate();

@@ -77,7 +77,7 @@ const PaymentMethod = ({ balance }: Contract) => {
   );
 };
 
-/** Asks who was promised more whether the contract is still wanted. */
+/** Asks whoever was promised more whether the contract is still wanted. */
 const OfferOver = ({ profit, contract }: { profit: string; contract: Contract }) => {
   const { t } = useTranslation();
   const { isOfferOver, closeNotice, savingsOpenKafiContract } = contract;

@@ -31,7 +31,7 @@ export const usePasswordChange = () => {
     submit,
     isSending,
     isChecking,
-    /** Who signed up with a code has no password to change. */
+    /** Whoever signed up with a code has no password to change. */
     hasNone: data?.me?.has_password === false,
   };
 };

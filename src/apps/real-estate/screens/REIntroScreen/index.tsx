@@ -6,7 +6,7 @@ import { INTRODUCTION_URL } from '../../logic/introduction';
 
 const ID = 're_intro_screen';
 
-/** How shares of a building work, for who is new to them. */
+/** How shares of a building work, for whoever is new to them. */
 export const REIntroScreen = () => {
   const { t } = useTranslation();
   return (

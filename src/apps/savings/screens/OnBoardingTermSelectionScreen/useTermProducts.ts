@@ -43,7 +43,7 @@ export const useTermProducts = () => {
     () => (isInvited ? promote(listProducts, entries ?? []) : []),
     [isInvited, listProducts, entries],
   );
-  // Who has saved with an earlier account has none.
+  // Whoever has saved with an earlier account has none.
   const hasPromotions = isInvited && (promotions.length > 0 || isAwaited || !listProducts.length);
   const others = useMemo(() => listNormalProducts.filter(({ type }) => type !== 'fs'), [listNormalProducts]);
 

@@ -37,7 +37,7 @@ const Unclear = ({ seeOrders }: Pick<Order, 'seeOrders'>) => {
   );
 };
 
-/** What a term pays, and when. Who wants another term after it chooses that later, on the page of their savings. */
+/** What a term pays, and when. Whoever wants another term after it chooses that later, on the page of their savings. */
 const Outcome = ({ product, amount }: Pick<Order, 'product' | 'amount'>) => {
   const { t } = useTranslation();
   const { duration = 0, interestRate = 0 } = product.matureInterestRate ?? {};

@@ -33,7 +33,7 @@ export const useSavingEntry = () => {
   };
 
   return {
-    // Who has saved here before has no promotions, whoever brought them.
+    // Whoever has saved here before has no promotions, whoever brought them.
     hasPromotions: canShowScheme && (productsToShow.length > 0 || isAwaited),
     productsToShow,
     challengeProducts,

@@ -22,7 +22,7 @@ export const useCashAmount = () => {
   const least = leastWithdrawal(usualLeast, available?.withdrawableAmount);
   const suggestions = useMemo(() => (least < usualLeast ? [least] : AmountSuggestion), [least, usualLeast]);
   const [amount, setAmount] = useState(0);
-  // Who comes back begins anew.
+  // Whoever comes back begins anew.
   useFocusEffect(useCallback(() => setAmount(0), []));
   return {
     isWithdrawal,

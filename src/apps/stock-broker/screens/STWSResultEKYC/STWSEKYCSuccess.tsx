@@ -47,7 +47,7 @@ const Next = ({ text, button, question }: NextProps) => {
   );
 };
 
-/** The broker has written: the contract, or that the account is there. Who has no confirmed address gets it by SMS. */
+/** The broker has written: the contract, or that the account is there. Whoever has no confirmed address gets it by SMS. */
 const Letter = ({ text, smsText = text }: { text: TextKey; smsText?: TextKey }) => {
   const { t } = useTranslation();
   const hasEmail = useAppSelector(({ user }) => !!user?.email && !!user.verified_email);

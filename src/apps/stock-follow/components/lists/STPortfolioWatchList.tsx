@@ -9,7 +9,7 @@ import { STWatchListScrollableLabels } from './STWatchListScrollableLabels';
 
 export interface STPortfolioWatchListProps {
   watchListLabels?: readonly WatchListCategory[];
-  /** Whether the lists are known: only who has none is invited to create one. */
+  /** Whether the lists are known: only whoever has none is invited to create one. */
   state: ReadState;
   onRetry: () => void;
   /** The list whose stocks show. */

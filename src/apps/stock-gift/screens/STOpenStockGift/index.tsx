@@ -16,7 +16,7 @@ import {
   TouchArea,
 } from '@/libs/ui';
 
-/** Greets a customer without a stock account: who opens the box opens the account, and is rewarded for it. */
+/** Greets a customer without a stock account: whoever opens the box opens the account, and is rewarded for it. */
 export const STOpenStockGift = () => {
   const { t } = useTranslation();
   const { fromScreen } = useRouteParams('STOpenStockGift');

@@ -65,7 +65,7 @@ export const STFRSCashHistory = () => {
   useEffect(() => logEvent('stock_visit_portfolio_frs_transaction'), [logEvent]);
   const pages = useCashMovements();
   const { rows = [] } = pages;
-  // Who has gone on to further pages keeps them.
+  // Whoever has gone on to further pages keeps them.
   const isFollowed =
     rows.length <= TRANSACTION_PAGE_SIZE && rows.some((row) => cashFacts(row).outcome === 'pending');
   useWhile(isFollowed, pages.loadFirstTime);

@@ -49,7 +49,7 @@ interface MoneyNoticeProps {
   onClose: () => void;
   /** What the button does beside closing. */
   onPress?: () => void;
-  /** Opens a second sub-account, for who may have one. */
+  /** Opens a second sub-account, for whoever may have one. */
   onOpenMargin?: () => void;
 }
 

@@ -29,7 +29,7 @@ export const usePromotion = () => {
     // oxlint-disable-next-line react-hooks/exhaustive-deps
   }, []);
 
-  // Who holds no shares has no tax to save.
+  // Whoever holds no shares has no tax to save.
   const holdsShares = (cash?.total_available_market_value ?? 0) > 0;
   const offered = !isOn || chosen ? [] : holdsShares ? [REWARD, FREE_TAX] : [REWARD];
   const selected = offered.length === 1 ? offered[0] : offered.find((one) => one === pressed);

@@ -40,7 +40,7 @@ interface RowProps {
 
 const Row = ({ milestone, place, isEntering }: RowProps) => {
   const { t } = useTranslation();
-  // Who is on the way goes on, whatever comes after.
+  // Whoever is on the way goes on, whatever comes after.
   const [entry] = useState(() => (isEntering ? slidingIn(place) : undefined));
   return (
     <Animated.View style={entry}>
@@ -92,7 +92,7 @@ export const STFinalProfitCard = ({ listStockGrowth, sliceIndex }: STFinalProfit
     const timer = setTimeout(() => setIsListed(true), FLIGHT);
     return () => clearTimeout(timer);
   }, [isShown]);
-  // Who comes back to the list finds it in its place.
+  // Whoever comes back to the list finds it in its place.
   useEffect(() => {
     if (!isListed) return undefined;
     const timer = setTimeout(() => setIsEntering(false), 1000 + (count * (count - 1)) / 2);

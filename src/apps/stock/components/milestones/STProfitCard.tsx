@@ -30,7 +30,7 @@ const useReturns = () => {
   return returns;
 };
 
-/** A profit that one of the customer's stocks has reached. Who has looked at it is not told again. */
+/** A profit that one of the customer's stocks has reached. Whoever has looked at it is not told again. */
 export const STProfitCard = memo(({ profitData, isFocusedSlide }: STProfitCardProps) => {
   const { t } = useTranslation();
   const logEvent = useLogEvent();

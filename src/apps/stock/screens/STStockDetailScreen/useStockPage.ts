@@ -23,7 +23,7 @@ export const TAB_NAMES = [
 /** The list of funds that are traded like stocks. */
 const ETF = 'stock_cat_2';
 
-/** The tab that shows. Who opens the page may name it, also while the page is open. */
+/** The tab that shows. Whoever opens the page may name it, also while the page is open. */
 const useTab = () => {
   const { tabIndex, code } = useRouteParams('STStockDetailScreen');
   const navigation = useNavigation();

@@ -30,7 +30,7 @@ export const TSRolloverGiftDetail = ({ rate, bonusRate, url }: TSRolloverGiftDet
   </Box>
 );
 
-/** Announces the extra rate to who buys a term. */
+/** Announces the extra rate to whoever buys a term. */
 export const TSGiftCard = ({ rate }: { rate: number }) => (
   <Box
     flexDirection="row"

@@ -107,7 +107,7 @@ export const useSettlementChange = (
     else showError(t('ts_account_detail.change_failed'));
   });
 
-  /** Who leaves an option that is not offered any more cannot come back to it. */
+  /** Whoever leaves an option that is not offered any more cannot come back to it. */
   const confirm = () => {
     sheet.current?.close();
     logOption('confirm_settlement_option', chosen);

@@ -42,7 +42,7 @@ export const useIntroducedProduct = () => {
       const found = findListed(productPid);
       setProduct(found);
       if (found) return;
-      // Who could not read the products has been told so.
+      // Whoever could not read the products has been told so.
       if (store.getState().ts.listProducts.length) showError(t('product_intro.product_not_found'));
       closeScreen();
     });

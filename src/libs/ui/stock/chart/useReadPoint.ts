@@ -8,7 +8,7 @@ export interface ReadPoint {
   isActive: SharedValue<boolean>;
 }
 
-/** The index of the point that a finger reads, -1 while there is none. It only redraws who asks. */
+/** The index of the point that a finger reads, -1 while there is none. It only redraws whoever asks. */
 export const useReadPoint = ({ point, isActive }: ReadPoint) => {
   const [index, setIndex] = useState(-1);
   useAnimatedReaction(

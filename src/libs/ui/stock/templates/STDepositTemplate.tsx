@@ -31,7 +31,7 @@ export interface STDepositTemplateProps {
   isContentFree?: boolean;
   state?: ReadState;
   onRetry?: () => void;
-  /** The details of the transfer, for who types them in. */
+  /** The details of the transfer, for whoever types them in. */
   manual: ReactNode;
   /** Of whoever keeps the account. */
   logo: ReactNode;

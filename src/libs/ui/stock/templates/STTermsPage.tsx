@@ -37,7 +37,7 @@ const Terms = () => {
   );
 };
 
-/** The terms of the own account, for who is about to open it. */
+/** The terms of the own account, for whoever is about to open it. */
 export const STTermsPage = ({ fromScreen, onAgree, disabled, loading, children }: STTermsPageProps) => {
   const { t } = useTranslation();
   useEffect(() => logEvent('stock_visit_frs_tandc', { from_screen: fromScreen }), [fromScreen]);

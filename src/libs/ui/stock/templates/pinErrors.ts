@@ -102,7 +102,7 @@ const wordsOf = (service: PinService, key: string) => {
   return key.startsWith('tmt_') ? textOfOrderError(key, 'thematic_order_error') : textOfOrderError(key);
 };
 
-/** `askBuyingPower` gives the customer's money as a text, for who wants to withdraw more than that. */
+/** `askBuyingPower` gives the customer's money as a text, for whoever wants to withdraw more than that. */
 export const readPinError = async (
   service: PinService,
   { message, metadata }: Refusal,

@@ -11,7 +11,7 @@ export interface WFriendAvatarProps extends BoxProps {
   size: number;
 }
 
-/** The picture of somebody else. Those that the server draws for who has chosen none give way to ours. */
+/** The picture of somebody else. Those that the server draws for whoever has chosen none give way to ours. */
 export const WFriendAvatar = ({ avatar, size, ...circle }: WFriendAvatarProps) => {
   const address = getResizedLink(avatar ?? '', RESIZED_WIDTH);
   return (

@@ -78,7 +78,7 @@ const Reminder = (frame: BoxProps) => {
   );
 };
 
-/** Shown while saved money waits for the service contract. Who has signed is asked about nothing. */
+/** Shown while saved money waits for the service contract. Whoever has signed is asked about nothing. */
 export const WRemindContractCard = (frame: BoxProps) =>
   useAppSelector(({ user }) => user?.confirm_contract) ? null : <Reminder {...frame} />;
 

@@ -40,7 +40,7 @@ interface FundsToStartProps extends Pick<WStepPageProps, 'title' | 'description'
   testIDScreen: string;
 }
 
-/** The funds of a class, for who chooses a first one. */
+/** The funds of a class, for whoever chooses a first one. */
 export const FundsToStart = (props: FundsToStartProps) => {
   const { mfClass, isOffered = () => true, picked = [], onPress, testIDScreen, ...page } = props;
   const { t } = useTranslation();

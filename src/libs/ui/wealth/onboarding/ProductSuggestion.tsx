@@ -80,7 +80,7 @@ const Facts = ({ type, testIDScreen }: { type: SuggestedProduct; testIDScreen: s
   );
 };
 
-/** A product for who doesn't know it yet: what it offers, what it earns, and how risky it is. */
+/** A product for whoever doesn't know it yet: what it offers, what it earns, and how risky it is. */
 export const ProductSuggestion = ({ type, image, isPopular, testIDScreen }: ProductSuggestionProps) => {
   const { t, tx } = useTranslation();
   return (

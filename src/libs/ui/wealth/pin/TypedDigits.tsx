@@ -6,7 +6,7 @@ export interface TypedDigitsProps {
   length: number;
 }
 
-/** Tells who can't see it how much of a code is there, and never the digits. */
+/** Tells whoever can't see it how much of a code is there, and never the digits. */
 export const TypedDigits = ({ typed, length }: TypedDigitsProps) => {
   const progress = `${typed} / ${length}`;
   useAnnounced(typed ? progress : undefined);

@@ -33,7 +33,7 @@ const FRESH = {
 /** The servers' clock is known to about two seconds, in ms. */
 const AFTER_BLOCK = 3000;
 
-/** Who has waited for the end of a block can type at once, also on a phone where the app has stayed open. */
+/** Whoever has waited for the end of a block can type at once, also on a phone where the app has stayed open. */
 const useEndOfBlock = (blockEnd: string | null | undefined, onEnd: () => void) => {
   const latest = useLatest(onEnd);
   useEffect(() => {
@@ -93,7 +93,7 @@ export const usePinCheck = ({ onCorrect, mindsEarlierBlock = false }: PinCheckOp
   const refuse = (verdict: PinVerdict) => {
     const { remainAttempts, unblockAt, pinBlockDuration } = verdict;
     const allowed = latest.current.user?.pin_allowed_attempts ?? 0;
-    // Who reads that it was wrong can type at once.
+    // Whoever reads that it was wrong can type at once.
     change({ pin: '', error: textOf(verdict, allowed), remainAttempts, isChecking: false });
     if (!unblockAt) return;
     change({ unblockAt, pinBlockDuration });
@@ -110,7 +110,7 @@ export const usePinCheck = ({ onCorrect, mindsEarlierBlock = false }: PinCheckOp
     const verdict = await verifyPin(pin);
     if (!verdict.isValid) return refuse(verdict);
     if (latest.current.user?.pin_unblock_at) dispatch(updateUserInfo({ pin_unblock_at: null }));
-    // Who has left the screen meanwhile has given up what it led to.
+    // Whoever has left the screen meanwhile has given up what it led to.
     if (isOpen.current) await latest.current.onCorrect(pin);
     change({ pin: '' });
   };

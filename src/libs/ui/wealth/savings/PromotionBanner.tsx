@@ -39,7 +39,7 @@ const USUAL_HEIGHT = 114;
 const PRODUCT_HEIGHT = 84;
 const LABEL = 'promotion-challenge-card';
 
-/** Invites who holds no savings yet to the question challenge, until it has been answered once. */
+/** Invites whoever holds no savings yet to the question challenge, until it has been answered once. */
 export const PromotionBanner = ({
   products: [product] = NONE,
   isLoading = false,

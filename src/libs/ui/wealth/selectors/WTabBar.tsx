@@ -34,7 +34,7 @@ export interface WTabBarProps extends TabLook {
   scrollViewContainerStyle?: StyleProp<ViewStyle>;
   bottom?: ReactNode;
   testIDScreen?: string;
-  /** The row that scrolls. Who takes it scrolls it; otherwise it keeps the active tab in sight. */
+  /** The row that scrolls. Whoever takes it scrolls it; otherwise it keeps the active tab in sight. */
   ref?: Ref<ComponentRef<typeof ScrollView>>;
 }
 

@@ -1,4 +1,4 @@
-/** What a product offers, for who doesn't know it yet. */
+/** What a product offers, for whoever doesn't know it yet. */
 export const product_suggestion = {
   sa_description_1: 'Tiền sinh lời mỗi ngày, kể cả cuối tuần',
   sa_description_2: 'Lãi suất biết trước, cố định theo kỳ hạn',
