@@ -11,7 +11,7 @@ import { opening } from './opening.ts';
 import { openOrders, order } from './orders.ts';
 import { drawFrame, type Page, type Text, type Visit } from './page.ts';
 import { explain } from './problems.ts';
-import { findTicket, PREFIX, type Outcome, type PageName } from './tickets.ts';
+import { findTicket, noteOpened, PREFIX, type Outcome, type PageName } from './tickets.ts';
 
 const here = typeof __dirname === 'string' ? __dirname : import.meta.dirname;
 
@@ -57,8 +57,12 @@ export const servePages: Route = async (request, store) => {
   const form = new URLSearchParams(request.method === 'POST' ? await request.text() : '');
   const ticket = findTicket(store, name, token);
   const customer = ticket && store.customers.get(ticket.customerId);
-  if (!customer) return answerPage(drawFrame({ language, title: say(ENDED), problem: say(OPEN_AGAIN) }), 404);
+  const sayEnded = () =>
+    answerPage(drawFrame({ language, title: say(ENDED), problem: say(OPEN_AGAIN) }), 404);
+  if (!customer) return sayEnded();
   if (ticket.outcome) return lead(language, ticket.outcome);
+  if (request.method !== 'POST') noteOpened(store, ticket);
+  else if ((ticket.takenUntil ?? Infinity) <= store.clock.now()) return sayEnded();
 
   const visit: Visit = { store, customer, ticket, say, query, form };
   const page = PAGES[ticket.page];

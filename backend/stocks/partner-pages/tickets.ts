@@ -8,7 +8,9 @@ import { isCurrent } from '../../identity/sessions.ts';
 
 const MINUTE = 60_000;
 /** The app keeps the login's address from one sign-in to the next; the page itself opens nothing without a code. */
-const LIFE = { login: 30 * 24 * 60 * MINUTE, others: 15 * MINUTE };
+const LIFE = { login: 30 * 24 * 60 * MINUTE, order: 30 * MINUTE, others: 15 * MINUTE };
+/** After its page was opened. The app opens the page for longer: it tells of an order whose answer was lost. */
+const ORDER_IS_TAKEN = 15 * MINUTE;
 
 export type PageName = 'login' | 'account' | 'order' | 'open-orders' | 'bank-accounts' | 'margin';
 
@@ -20,6 +22,8 @@ export interface Ticket {
   customerId: string;
   sessionId?: string;
   endsAt: number;
+  /** Until when an order is taken. */
+  takenUntil?: number;
   /** What an order is for. */
   subAccount?: string;
   code?: string;
@@ -41,11 +45,16 @@ export const openPage = ({ store, origin, language, session }: Context, customer
   const tickets = ticketsOf(store);
   const now = store.clock.now();
   for (const [token, { endsAt }] of tickets) if (endsAt <= now) tickets.delete(token);
-  const toldEnd = now + (work.page === 'login' ? LIFE.login : LIFE.others);
-  // Until then the app opens an order's page again: whoever comes back at the last minute has time for their order, too.
-  const endsAt = work.page === 'order' ? toldEnd + LIFE.others : toldEnd;
+  const { page } = work;
+  const toldEnd = now + LIFE[page === 'login' || page === 'order' ? page : 'others'];
+  const ticket: Ticket = { ...work, customerId: customer.id, sessionId: session?.id, endsAt: toldEnd };
+  if (page === 'order') {
+    // Until the told end the app opens the page again: whoever comes back at the last minute has time for their order, too.
+    ticket.endsAt += ORDER_IS_TAKEN;
+    ticket.takenUntil = now + ORDER_IS_TAKEN;
+  }
   const token = randomToken();
-  tickets.set(token, { ...work, customerId: customer.id, sessionId: session?.id, endsAt });
+  tickets.set(token, ticket);
   // The language stands in the address: a page that has ended speaks it, too.
   // The app adds to the query of an order's page, and begins one for the login's.
   const query = work.subAccount ? `?account=${work.subAccount}` : '';
@@ -60,3 +69,7 @@ export const findTicket = (store: Store, page: string, token: string) => {
   if (!ticket || ticket.page !== page || ticket.endsAt <= store.clock.now()) return undefined;
   return page === 'login' || isCurrent(store, ticket.customerId, ticket.sessionId) ? ticket : undefined;
 };
+
+/** Call it when a page is opened: an order is taken there for as long as at first. */
+export const noteOpened = (store: Store, ticket: Ticket) =>
+  void (ticket.takenUntil &&= store.clock.now() + ORDER_IS_TAKEN);

@@ -57,24 +57,31 @@ const start = async () => {
   };
   const orders = (account: 'normal' | 'margin') =>
     control.trading.records({ customerId: seededCustomers.investor.id, account }).orders.length;
-  const price = limitsOf(backend.store, 'FPT').ceiling;
+  const ceiling = () => limitsOf(backend.store, 'FPT').ceiling;
   control.trading.deposit({
     customerId: seededCustomers.investor.id,
     account: 'normal',
-    amount: 10 * price,
+    amount: 10 * ceiling(),
   });
-  const wish = { step: 'place', quantity: '1', price: String(price), loan: '999999999' };
-  return { ...backend, open, look, load, orders, wish };
+  const wish = () => ({ step: 'place', quantity: '1', price: String(ceiling()), loan: '999999999' });
+  /** Sends an order whose answer reaches nobody. */
+  const place = (page: string) =>
+    backend.fetch(new Request(page, { method: 'POST', body: new URLSearchParams(wish()) }));
+  /** Lets time pass at the firm and on the phone. */
+  const pass = (minutes: number) => {
+    control.clock.advance({ minutes });
+    jest.spyOn(Date, 'now').mockReturnValue(Date.now() + minutes * 60_000);
+  };
+  return { ...backend, open, look, load, orders, wish, place, pass };
 };
 
 test('an order whose page was left before its answer is told, and not placed again; the next one is another', async () => {
-  const { open, load, orders, wish, fetch } = await start();
+  const { open, load, orders, wish, place } = await start();
   const showFirst = jest.spyOn(services, 'showFirst');
   const before = orders('normal');
   const page = await open();
   await load(page);
-  // The answer reaches nobody.
-  await fetch(new Request(page, { method: 'POST', body: new URLSearchParams(wish) }));
+  await place(page);
   await act(() => goBack());
   expect(await open()).toBe(page);
   await load(page);
@@ -88,7 +95,7 @@ test('an order whose page was left before its answer is told, and not placed aga
   // The customer looks at another app meanwhile, and this one is closed before they return.
   const { currentState } = AppState;
   Object.assign(AppState, { currentState: 'background' });
-  await load(next, wish);
+  await load(next, wish());
   await screen.findByText(/Lệnh mua đã được gửi/);
   Object.assign(AppState, { currentState });
   await act(() => goBack());
@@ -115,14 +122,32 @@ test('a page opens again for the same order, as long as it lives, whatever the p
   ] as const;
   for (const other of others) expect(await look(other)).not.toBe(page);
   expect(await look()).toBe(page);
-  pass(24 * 60 + 14);
+  pass(24 * 60 + 29);
   expect(await look()).toBe(page);
-  pass(24 * 60 + 16);
-  control.clock.advance({ minutes: 16 });
+  pass(24 * 60 + 31);
+  control.clock.advance({ minutes: 31 });
   // Whoever has opened it at the last minute isn't cut off.
   expect((await fetch(new Request(page))).status).toBe(200);
   expect(await look()).not.toBe(page);
   now.mockRestore();
+});
+
+test('an order that was long thought over is placed once, too', async () => {
+  const { store, open, load, orders, place, pass } = await start();
+  jest.spyOn(serverTime, 'serverNow').mockImplementation(() => store.clock.now());
+  const before = orders('normal');
+  const page = await open();
+  for (const minutes of [16, 5]) {
+    await load(page);
+    pass(minutes);
+    await place(page);
+    await act(() => goBack());
+    expect(await open()).toBe(page);
+  }
+  await load(page);
+  await screen.findByText(/Lệnh mua đã được gửi/);
+  expect(orders('normal')).toBe(before + 1);
+  jest.mocked(Date.now).mockRestore();
 });
 
 test('an app that was closed opens the page of the sub-account that the order was for', async () => {
