@@ -83,15 +83,18 @@ test('a link that would close an order leads to what becomes of it; nobody is he
   expect(openScreens()).toEqual(['WelcomeScreen']);
 });
 
-test('who comes back to the app by a notice sees first what became of their order', async () => {
-  const { currentState } = AppState;
-  await open('STOrderDetail');
-  await fireEvent.press(screen.getByText('order'));
-  Object.assign(AppState, { currentState: 'background' });
-  const listen = jest.spyOn(AppState, 'addEventListener');
-  await act(() => answer());
-  await act(() => navigate('HomeTabBar'));
-  Object.assign(AppState, { currentState });
-  await act(() => listen.mock.calls.forEach(([, tell]) => tell('active')));
-  expect(openScreens()).toEqual(['HomeTabBar', 'STOrderDetail', 'SettingScreen']);
-});
+test.each(['background', 'inactive'])(
+  'who comes back to the %s app by a notice sees first what became of their order',
+  async (away) => {
+    const { currentState } = AppState;
+    await open('STOrderDetail');
+    await fireEvent.press(screen.getByText('order'));
+    Object.assign(AppState, { currentState: away });
+    const listen = jest.spyOn(AppState, 'addEventListener');
+    await act(() => answer());
+    await act(() => navigate('HomeTabBar'));
+    Object.assign(AppState, { currentState });
+    await act(() => listen.mock.calls.forEach(([, tell]) => tell('active')));
+    expect(openScreens()).toEqual(['HomeTabBar', 'STOrderDetail', 'SettingScreen']);
+  },
+);

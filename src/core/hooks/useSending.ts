@@ -1,9 +1,9 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { use, useEffect, useRef, useState } from 'react';
-import { AppState } from 'react-native';
 import { popTo, type RouteName } from '../navigation';
 import { t } from '../texts';
 import { showToast } from '../toast';
+import { inFront } from '../utils';
 
 /** Takes the next step from this screen: at once, or when the customer is back on it; never once it is closed. */
 const useNextStep = () => {
@@ -45,18 +45,6 @@ export const useSending = <Given extends unknown[]>(send: (...given: Given) => P
 const WAYS_BACK = ['GO_BACK', 'POP'];
 /** A link to a screen that is open below closes what lies above it. A sign-out isn't held up. */
 const LINKS = ['NAVIGATE', 'POP_TO_TOP'];
-
-/** Ends when the customer can see the app. The link of a tapped notice comes a moment before that. */
-const inFront = async () => {
-  if (AppState.currentState !== 'background') return;
-  await new Promise<void>((resolve) => {
-    const listener = AppState.addEventListener('change', (state) => {
-      if (state !== 'active') return;
-      listener.remove();
-      resolve();
-    });
-  });
-};
 
 /**
  * Sends an order. Until the customer has seen what became of it they can't leave its screen for one below: whoever did, and

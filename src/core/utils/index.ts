@@ -6,6 +6,7 @@ export { dayjs } from './dayjs';
 export { getDeviceInfo } from './device';
 export * from './events';
 export * from './flags';
+export { inFront, isAway } from './inFront';
 export { answerInTime, inTime, PATIENCE } from './inTime';
 export * from './links';
 export * from './media';

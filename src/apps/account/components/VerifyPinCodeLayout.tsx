@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { AppState } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { MaveloCircle } from '@/assets/icons/MaveloCircle';
 import { loadStorage, STORAGE_KEY_ENABLE_BIOMETRIC } from '@/core/config';
@@ -9,23 +8,13 @@ import { store, useAppDispatch, useAppSelector } from '@/core/state';
 import { resetSettingFlow, unlock } from '@/core/state/slices/pinCode';
 import { t } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { useLatest } from '@/core/utils';
+import { inFront, useLatest } from '@/core/utils';
 import { Box, usePinCheck, WPinCheck } from '@/libs/ui';
 import { biometrics } from '@/platform/biometrics';
 
-/** The phone shows its prompt only above an app that is in front. */
-const inFront = () =>
-  new Promise<void>((resolve) => {
-    if (AppState.currentState !== 'background') return resolve();
-    const listener = AppState.addEventListener('change', (state) => {
-      if (state !== 'active') return;
-      listener.remove();
-      resolve();
-    });
-  });
-
 const askFingerprint = async () => {
   if ((await loadStorage(STORAGE_KEY_ENABLE_BIOMETRIC)) !== 'true') return false;
+  // The phone shows its prompt only above an app that is in front.
   await inFront();
   return biometrics.verify({ prompt: 'Confirm fingerprint', cancel: t('common.cancel') });
 };

@@ -5,6 +5,7 @@ import { navigate, popTo, useRouteParams } from '@/core/navigation';
 import { forgetOrderPage } from '@/core/securities';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
+import { isAway } from '@/core/utils';
 import { STStockLogo, WResultScreen } from '@/libs/ui';
 
 /** What the partner has made of an order. */
@@ -16,7 +17,7 @@ export const STRodizoPlaceOrderResultScreen = () => {
   const noteSeen = () => void (page && forgetOrderPage(page));
   // Customers whose app closes before they have seen it are told by the page once more.
   const noteShown = useEffectEvent(() => {
-    if (AppState.currentState !== 'background') noteSeen();
+    if (!isAway()) noteSeen();
   });
   useEffect(() => {
     noteShown();
