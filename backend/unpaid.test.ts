@@ -189,6 +189,7 @@ test.each(['flexible savings', 'a fund of the partner'])(
     const written = [
       (content: string) => `MBVCB.${content.replaceAll(' ', '')}.CT`,
       (content: string) => `ck ${content.toLowerCase().replace(/\d+/, ' $& ')}`,
+      (content: string) => content.replace(/\d{3}$/, ' $&'),
     ];
     for (const write of written) {
       const { backend, store, control, customer, asked } = open();

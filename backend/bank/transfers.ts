@@ -66,8 +66,8 @@ const bank = defineState('bank.transfers', (): Arrivals => ({
 
 /** Banks and customers change the case and the spaces, and put words of their own around a content. */
 const says = (content: string, wanted: string) => {
-  const parts = wanted.toUpperCase().match(/[A-Z]+|\d+/g) ?? [];
-  return new RegExp(`(^|[^A-Z0-9])(QR)?${parts.join('[^A-Z0-9]*')}($|[^A-Z0-9])`).test(content.toUpperCase());
+  const signs = wanted.toUpperCase().match(/[A-Z0-9]/g) ?? [];
+  return new RegExp(`(^|[^A-Z0-9])(QR)?${signs.join('[^A-Z0-9]*')}($|[^A-Z0-9])`).test(content.toUpperCase());
 };
 
 const isMeant = (awaited: AwaitedTransfer, { accountNumber, amount, content }: Transfer) =>
