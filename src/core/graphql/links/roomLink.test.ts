@@ -69,6 +69,19 @@ test('a page that asks a silent market for much leaves connections to others', (
   expect(names()).toEqual([]);
 });
 
+test('the own account needs no time to get each connection back from a silent market', () => {
+  const questions = Array.from({ length: 8 }, () => ask(MARKET, WSStock));
+  jest.advanceTimersByTime(1000);
+  const own = [ask(ACCOUNT, FRSStock), ask(ACCOUNT, FRSStock)];
+  const answerOwn = () => open.find(({ name }) => name === 'account')!.answer();
+  answerOwn();
+  answerOwn();
+  const next = ask(ACCOUNT, FRSStock);
+  answerOwn();
+  [...own, next].forEach(({ answered }) => expect(answered).toHaveBeenCalledTimes(1));
+  questions.forEach(({ leave }) => leave());
+});
+
 test('a server that is back answers new questions, though old ones still hang', () => {
   const [first, second, third] = [0, 1, 2].map(() => ask(SECURITIES, Stock)) as ReturnType<typeof ask>[];
   const [oldest, old] = open;

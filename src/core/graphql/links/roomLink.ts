@@ -38,15 +38,16 @@ const waiting = new Set<Question>();
 const isAtPartners = ({ server }: Question) => server === EndPointContext.Stock;
 
 /** The partners' server and those of the market and the own account don't wait for each other. */
-const besideOf = (question: Question) =>
-  underWay.filter((other) => isAtPartners(other) === isAtPartners(question));
+const isBeside = (question: Question) => (other: Question) => isAtPartners(other) === isAtPartners(question);
 
 const placesOf = (partner: string) => underWay.filter((one) => one.partner === partner);
 
 /** The market is asked much at a time, and mostly answers at once: it may have all places, until somebody else wants one. */
 const hasRoom = (question: Question) => {
-  const most = isAtPartners(question) ? room.each : room.all;
-  return besideOf(question).length < room.all && placesOf(question.partner).length < most;
+  const beside = isBeside(question);
+  const isWanted = [...waiting].some((other) => beside(other) && other.partner !== question.partner);
+  const most = isAtPartners(question) || isWanted ? room.each : room.all;
+  return underWay.filter(beside).length < room.all && placesOf(question.partner).length < most;
 };
 
 const beginNext = () => {
@@ -58,11 +59,15 @@ const beginNext = () => {
  * the others take turns.
  */
 const findHanging = (waiter: Question) => {
+  const hangs = (question: Question | undefined, limit: number) =>
+    !!question && Date.now() - question.begunAt >= limit;
   const [first, ...others] = placesOf(waiter.partner);
-  const last = first
-    ? others.at(-1)
-    : besideOf(waiter).findLast(({ partner }) => placesOf(partner).length > room.each);
-  return last && Date.now() - last.begunAt >= (first ? PATIENCE : PAUSE) ? last : undefined;
+  const last = others.at(-1);
+  if (first) return hangs(last, PATIENCE) ? last : undefined;
+  return underWay.filter(isBeside(waiter)).findLast(({ partner }) => {
+    const places = placesOf(partner);
+    return places.length > room.each && hangs(places[0], PAUSE);
+  });
 };
 
 const takePlace = (question: Question) => {
@@ -111,6 +116,7 @@ const inTurn = (server: EndPointContext, partner: string, answer: Observable<Apo
     };
     wait();
     beginNext();
+    takePlace(question);
     return () => {
       stopWaiting();
       running?.unsubscribe();
