@@ -17,6 +17,7 @@ beforeEach(async () => {
   backend = connectBackend();
   await signInAs('verified');
 });
+afterEach(() => jest.useRealTimers());
 
 const open = (code: string, params: object = {}) =>
   openApp({
@@ -65,6 +66,19 @@ test('shares at a firm that is silent are missing with a word, and there once it
   await fireEvent.press(screen.getByText('Thử lại'));
   await screen.findByText('Rodizo thường');
   expect(screen.queryByText(/Chưa tải được/)).toBeNull();
+});
+
+test('shares at a partner that is only slow are not called missing, and come', async () => {
+  await signInAs('investor');
+  await (await renderHook(useStockAccountStatus)).result.current.fetchAllAccount();
+  backend.control.faults.add({ kind: 'slow', operation: 'st_partner_sub_account_\\w+', delay: 3000 });
+  jest.useFakeTimers({ advanceTimers: true });
+  await open('MBB');
+  for (let second = 0; second < 10; second += 1) {
+    await act(() => jest.advanceTimersByTimeAsync(1000));
+    expect(screen.queryByText(/^Chưa tải được/)).toBeNull();
+  }
+  await screen.findByText('Rodizo thường');
 });
 
 test('a fund without a valuation can be left for its chart', async () => {

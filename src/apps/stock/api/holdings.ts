@@ -1,5 +1,5 @@
 // What the customer holds of one stock outside of the own account.
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { useLazyWSQuery, wsGraphql } from '@/core/graphql';
 import { useCheckRodizoAccessible } from '@/core/hooks';
 import { useAppSelector } from '@/core/state';
@@ -40,8 +40,10 @@ export const usePartnerHoldings = (code: string) => {
   const isAccessible = useCheckRodizoAccessible();
   const { listAccount, isRead: areAccountsRead, fetchData } = useRodizoAssets();
   const { fetchData: readPortfolio } = useRodizoPortfolio();
-  const [held, setHeld] = useState<PartnerHolding[]>([]);
-  const [areAllRead, setAreAllRead] = useState(false);
+  const [all, setAll] = useState<PartnerHolding[]>([]);
+  /** How many sub-accounts have told what they hold. */
+  const [told, setTold] = useState(0);
+  const rounds = useRef({ begun: 0, shown: 0 });
 
   const isReadable = account === 'ready' || (account === 'loggedOut' && !isAccessible);
   const getPartnerHoldings = useCallback(
@@ -50,26 +52,31 @@ export const usePartnerHoldings = (code: string) => {
   );
 
   useEffect(() => {
-    if (!listAccount.length) return undefined;
-    let isLatest = true;
+    if (!listAccount.length) return;
+    const round = (rounds.current.begun += 1);
     const readAll = async () => {
-      const all: PartnerHolding[] = [];
+      const found: PartnerHolding[] = [];
       for (const subAccount of listAccount) {
         const sub_account_no = subAccount.sub_account_no ?? '';
         const { myStocks } = (await readPortfolio(sub_account_no)) ?? {};
-        if (myStocks) all.push({ ...subAccount, sub_account_no, stocks: myStocks.filter(isHeld(code)) });
+        // A slow partner is asked again before it has told all. What it tells at last counts, unless there is newer.
+        if (round < rounds.current.shown) return;
+        if (myStocks) found.push({ ...subAccount, sub_account_no, stocks: myStocks });
+        setTold((before) => Math.max(before, found.length));
       }
-      if (!isLatest) return;
-      setHeld(all.filter(({ stocks }) => stocks.length > 0));
-      setAreAllRead(all.length === listAccount.length);
+      rounds.current.shown = round;
+      setAll(found);
+      setTold(found.length);
     };
     void readAll();
-    return () => {
-      isLatest = false;
-    };
-  }, [listAccount, code, readPortfolio]);
+  }, [listAccount, readPortfolio]);
 
+  const partnerHoldings = all
+    .map((holding) => ({ ...holding, stocks: holding.stocks.filter(isHeld(code)) }))
+    .filter(({ stocks }) => stocks.length > 0);
   const isUnknown = account === 'unknown' && isAccessible;
-  const isPartnerRead = areAccountsRead ? areAllRead || !listAccount.length : !isReadable && !isUnknown;
-  return { partnerHoldings: held, isPartnerRead, getPartnerHoldings };
+  const isPartnerRead = areAccountsRead ? told >= listAccount.length : !isReadable && !isUnknown;
+  /** Changes whenever the partner tells more. */
+  const progress = [account, areAccountsRead, told].join();
+  return { partnerHoldings, isPartnerRead, progress, getPartnerHoldings };
 };

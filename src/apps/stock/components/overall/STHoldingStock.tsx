@@ -24,19 +24,25 @@ export interface STHoldingStockProps {
 
 const mayHold = (account: AccountState) => account === 'unknown' || isAccountOpen(account);
 
+interface UntoldProps {
+  firms: string;
+  /** Changes with each answer. Firms that go on answering are only slow. */
+  progress: string;
+  read: () => Promise<unknown>;
+}
+
 /** Says where the customer may have more shares, once the firms have had their time, and asks these again. */
-const Untold = ({ firms, read }: { firms: string; read: () => Promise<unknown> }) => {
+const Untold = ({ firms, progress, read }: UntoldProps) => {
   const { t } = useTranslation();
-  const [tries, setTries] = useState(0);
-  const [lateTry, setLateTry] = useState<number>();
+  const [isLate, setIsLate] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => setLateTry(tries), PATIENCE);
+    const timer = setTimeout(() => setIsLate(true), PATIENCE);
     return () => clearTimeout(timer);
-  }, [tries]);
-  useMissing(true, read);
-  if (lateTry !== tries) return null;
+  }, [isLate, firms, progress]);
+  useMissing(isLate, read);
+  if (!isLate) return null;
   const retry = () => {
-    setTries(tries + 1);
+    setIsLate(false);
     void read();
   };
   return (
@@ -56,7 +62,7 @@ export const STHoldingStock = ({ code, frsPortfolio, isOwnRead, readOwn }: STHol
   const isBrokerHidden = useAppSelector((state) => !!state.stock.disabledStockFeatures.disableACBS);
   const { wsPortfolio, isBrokerRead, getWSPortfolio, getStockOrders, getWSTransactionIds, hasTransaction } =
     usePortfolioLogic();
-  const { partnerHoldings, isPartnerRead, getPartnerHoldings } = usePartnerHoldings(code);
+  const { partnerHoldings, isPartnerRead, progress, getPartnerHoldings } = usePartnerHoldings(code);
   const accounts = useAccountStates(['own', 'broker', 'partner']);
   useFocusEffect(
     useCallback(() => {
@@ -94,7 +100,7 @@ export const STHoldingStock = ({ code, frsPortfolio, isOwnRead, readOwn }: STHol
           />
         </Box>
       )}
-      {!!firms && <Untold firms={firms} read={readUntold} />}
+      {!!firms && <Untold firms={firms} progress={progress} read={readUntold} />}
       {hasTransaction && (
         <OrderHistoryEntry
           title={t('stock.stock_detail.order_history', { code })}
