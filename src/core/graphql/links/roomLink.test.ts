@@ -9,6 +9,7 @@ const SAVINGS = stockGraphql(
   `query savings { savings_partner(code: KAFI) { ... on SavingsPartner { id } } }`,
 );
 const FUNDS = stockGraphql(`query funds { mf_partner(code: "dragon_capital") { ... on MfPartner { id } } }`);
+const FEE = stockGraphql(`query fee { order_trading_fee_rate }`);
 const MARKET = wsGraphql(`query market { get_market_information { status } }`);
 const ACCOUNT = frsGraphql(`query account { get_frs_stock_account { id } }`);
 
@@ -95,4 +96,15 @@ test('a server that is back answers new questions, though old ones still hang', 
   expect(second!.answered).toHaveBeenCalled();
   oldest!.answer();
   expect(first!.answered).toHaveBeenCalled();
+});
+
+test('partners that are back answer new questions, though each still has one that hangs', () => {
+  const questions = [SECURITIES, SAVINGS, FUNDS].map((query) => ask(query, Stock));
+  const fee = ask(FEE, Stock);
+  jest.advanceTimersByTime(5000);
+  expect(names()).toEqual(['securities', 'savings', 'fee']);
+  open.at(-1)!.answer();
+  expect(fee.answered).toHaveBeenCalled();
+  expect(names()).toEqual(['securities', 'savings', 'funds']);
+  questions.forEach(({ leave }) => leave());
 });

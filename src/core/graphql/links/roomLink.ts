@@ -54,20 +54,24 @@ const beginNext = () => {
   for (const question of waiting) if (hasRoom(question)) question.begin();
 };
 
+const hangs = (question: Question | undefined, limit: number) =>
+  !!question && Date.now() - question.begunAt >= limit;
+
 /**
  * Whose place somebody who waits may have. A server may be back while old questions to it still hang: the first one goes on,
  * the others take turns.
  */
 const findHanging = (waiter: Question) => {
-  const hangs = (question: Question | undefined, limit: number) =>
-    !!question && Date.now() - question.begunAt >= limit;
-  const [first, ...others] = placesOf(waiter.partner);
-  const last = others.at(-1);
-  if (first) return hangs(last, PATIENCE) ? last : undefined;
-  return underWay.filter(isBeside(waiter)).findLast(({ partner }) => {
+  const beside = underWay.filter(isBeside(waiter));
+  const own = placesOf(waiter.partner);
+  const lent = beside.findLast(({ partner }) => {
     const places = placesOf(partner);
     return places.length > room.each && hangs(places[0], PAUSE);
   });
+  if (!own.length && lent) return lent;
+  const [, ...others] = own.length < room.each ? beside : own;
+  const last = others.at(-1);
+  return hangs(last, PATIENCE) ? last : undefined;
 };
 
 const takePlace = (question: Question) => {
