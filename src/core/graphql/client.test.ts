@@ -137,15 +137,21 @@ test('who shares a question with somebody who leaves is answered all the same', 
         init?.signal?.addEventListener('abort', () => reject(new Error('left'))),
       ),
     ]);
-  const held = backend.holdAnswer({ operation: 'me' });
+  const held = [0, 1, 2].map(() => backend.holdAnswer({ operation: 'me' }));
   const leaving = new AbortController();
   const context = { endPoint: EndPointContext.APP, fetchOptions: { signal: leaving.signal } };
-  const impatient = client.query({ query: ME, context });
+  const askInHaste = () => client.query({ query: ME, context });
+  const first = askInHaste();
   const patient = client.query({ query: ME });
-  await held.arrived;
+  await held[1]!.arrived;
+  const now = Date.now();
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now + 1000);
+  const last = askInHaste();
+  await held[2]!.arrived;
+  clock.mockRestore();
   leaving.abort();
-  await expect(impatient).rejects.toThrow();
-  held.answer();
+  await Promise.all([first, last].map((impatient) => expect(impatient).rejects.toThrow()));
+  held.forEach(({ answer }) => answer());
   expect((await patient).data?.me?.id).toBe('customer-verified');
 });
 

@@ -61,8 +61,9 @@ export const sharingLink = new ApolloLink((operation, forward) => {
   const variables = JSON.stringify(operation.variables);
   const { endPoint, fetchOptions } = operation.getContext();
   const now = Date.now();
-  // Whoever may leave before the answer takes it along.
-  const until = fetchOptions?.signal ? now : now + MOMENT;
+  // Whoever may leave before the answer takes it along: nobody else waits for it.
+  const mayLeave = !!fetchOptions?.signal;
+  const until = mayLeave ? now : now + MOMENT;
   const same = [...underWay].filter(
     (other) => other.query === query && other.variables === variables && other.endPoint === endPoint,
   );
@@ -82,6 +83,6 @@ export const sharingLink = new ApolloLink((operation, forward) => {
   );
   const asked = { query, variables, endPoint, since: now, until, answer, newer, awaited };
   underWay.add(asked);
-  same.slice(1).forEach((between) => between.awaited.next(answer));
+  if (!mayLeave) same.slice(1).forEach((between) => between.awaited.next(answer));
   return answer;
 });
