@@ -58,17 +58,18 @@ const hangs = (question: Question | undefined, limit: number) =>
   !!question && Date.now() - question.begunAt >= limit;
 
 /**
- * Whose place somebody who waits may have. A server may be back while old questions to it still hang: the first one goes on,
- * the others take turns.
+ * Whose place somebody who waits may have. What a silent firm has beyond its own places goes to whoever has none. A server
+ * may be back while old questions to it still hang: the first one goes on, the others take turns.
  */
 const findHanging = (waiter: Question) => {
   const beside = underWay.filter(isBeside(waiter));
   const own = placesOf(waiter.partner);
-  const lent = beside.findLast(({ partner }) => {
+  const isTooMuch = ({ partner }: Question) => {
     const places = placesOf(partner);
     return places.length > room.each && hangs(places[0], PAUSE);
-  });
-  if (!own.length && lent) return lent;
+  };
+  const lent = own.length ? undefined : beside.findLast(isTooMuch);
+  if (lent) return lent;
   const [, ...others] = own.length < room.each ? beside : own;
   const last = others.at(-1);
   return hangs(last, PATIENCE) ? last : undefined;
