@@ -61,7 +61,7 @@ test('shares at a firm that is silent are missing with a word, and there once it
   await (await renderHook(useStockAccountStatus)).result.current.fetchAllAccount();
   backend.control.faults.add({ kind: 'failing', operation: 'st_partner_sub_account_portfolio' });
   await open('MBB');
-  await screen.findByText('Chưa tải được cổ phiếu của bạn tại Rodizo');
+  await screen.findByText('Chưa tải được cổ phiếu của bạn tại Rodizo, nếu có');
   backend.control.faults.clear();
   await fireEvent.press(screen.getByText('Thử lại'));
   await screen.findByText('Rodizo thường');

@@ -16,7 +16,7 @@ export const page: Translated<typeof vi.page> = {
     '5Y': '5Y',
   },
   holding_stock: 'Your shares',
-  shares_at: 'your shares at {{firms}}',
+  shares_at: 'your shares at {{firms}}, if any',
   order_history: 'Your {{code}} orders',
   order_history_at: 'Your {{code}} orders at {{account}}',
   introduction: 'About the company',

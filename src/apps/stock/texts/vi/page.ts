@@ -13,7 +13,7 @@ export const page = {
     '5Y': '5 NĂM',
   },
   holding_stock: 'Cổ phiếu bạn đang có',
-  shares_at: 'cổ phiếu của bạn tại {{firms}}',
+  shares_at: 'cổ phiếu của bạn tại {{firms}}, nếu có',
   order_history: 'Lịch sử giao dịch {{code}}',
   order_history_at: 'Lịch sử {{code}} tại {{account}}',
   introduction: 'Giới thiệu',
