@@ -9,7 +9,7 @@ import {
 } from '@/core/partner-savings';
 import { GET_BASIC_USER_INFO } from '@/core/session';
 import { forgetCustomer, store, updateUserInfo } from '@/core/state';
-import { updateSettleContractId } from '@/core/state/slices/savingKafiPartner';
+import { updateKafiProducts, updateSettleContractId } from '@/core/state/slices/savingKafiPartner';
 import { inDong } from '@/core/utils';
 import { toastConfig } from '@/libs/ui';
 import { connectBackend, signInAs } from '@/testing/backend';
@@ -197,6 +197,19 @@ test('a partner that is slow, but goes on answering, isn’t called out of reach
   }
   await screen.findByText('Mở tài khoản');
   expect(backend.sent.filter(({ body }) => body.includes('open_account_steps'))).toHaveLength(1);
+});
+
+test('products at rates that a slow partner tells one after the other are not called out of reach', async () => {
+  store.dispatch(updateKafiProducts({ kafiProducts: undefined }));
+  for (const operation of ['savings_products', 'savings_promotion'])
+    backend.control.faults.add({ kind: 'slow', operation, delay: 4000 });
+  jest.useFakeTimers({ advanceTimers: true });
+  await open('SCLendingHomeScreen', {});
+  for (let second = 0; second < 9; second += 1) {
+    await act(() => jest.advanceTimersByTimeAsync(1000));
+    expect(screen.queryByText('Chưa tải được các sản phẩm')).toBeNull();
+  }
+  await screen.findByText('K90');
 });
 
 test('maintenance that has ended since the sign-in holds up no money', async () => {

@@ -8,7 +8,13 @@ export {
 } from './account';
 export { initPartnerSavings } from './load';
 export { getPartnerMaintenance, partnerId, SAVING_KAFI_CODE, SavingsPartnerMaintenanceCode } from './partner';
-export { fetchKafiPromotionData, getListKafiProducts, PRODUCT_FIELDS, SAVINGS_PROMOTION } from './products';
+export {
+  askKafiProducts,
+  fetchKafiPromotionData,
+  getListKafiProducts,
+  PRODUCT_FIELDS,
+  SAVINGS_PROMOTION,
+} from './products';
 export { getK90ExtraInfo, getProductRate, PartnerProductCode, SavingsProductRateType } from './rates';
 export {
   getKafiAccountTransactions,

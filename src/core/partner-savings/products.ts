@@ -77,15 +77,28 @@ export const fetchKafiPromotionData = async (productId: string, minDeposit = 0) 
   store.dispatch(updatePromotion({ code, enabled, ...part }));
 };
 
-/** Reads the products on sale into the store; nothing when they can't be read. */
-export const getListKafiProducts = async (): Promise<SavingsProduct[] | undefined> => {
+type Products = SavingsProduct[] | undefined;
+
+const readProducts = async (): Promise<Products> => {
   const id = await partnerId();
   if (!id) return undefined;
   const { data } = await askStock(GET_SAVINGS_PARTNER_PRODUCTS, { variables: { partnerId: id } });
-  const products = data?.savings_products;
+  return data?.savings_products ?? undefined;
+};
+
+const keepProducts = async (products: Products): Promise<Products> => {
   if (!products) return undefined;
   const [first] = products;
   if (first) await fetchKafiPromotionData(first.id, first.min_deposit ?? 0);
   store.dispatch(updateKafiProducts({ kafiProducts: products }));
   return store.getState().savingKafiPartner.kafiProducts;
 };
+
+/** Asks for the products, and with them for the customer's rates: `list` is both, as the store then holds it. */
+export const askKafiProducts = () => {
+  const products = readProducts();
+  return { products, list: products.then(keepProducts) };
+};
+
+/** Reads the products on sale into the store; nothing when they can't be read. */
+export const getListKafiProducts = () => askKafiProducts().list;
