@@ -5,7 +5,7 @@ import { DEEP_LINK_BANKS } from '@/libs/ui';
 import { openUrl } from '@/platform/open-url';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp, openScreens } from '@/testing/openApp';
-import { createOrder, payOrder } from '../../../backend/savings/orders';
+import { cancelOrder, createOrder, payOrder } from '../../../backend/savings/orders';
 import { savingsPaymentRoutes } from './paymentRoutes';
 import './screens/OnboardingSAPaymentDetailScreen';
 import './screens/OnboardingSAPaymentResultScreen';
@@ -78,6 +78,16 @@ test('closing an order leads to the screen that it names', async () => {
   await screen.findByText('Số tiền cần chuyển');
   await fireEvent.press(screen.getByTestId('payment_info_screen.close.touch_area'));
   await waitFor(() => expect(openScreens()).toEqual(['HomeTabBar', 'SavingPortfolioScreen']));
+});
+
+test('nobody waits for the money of an order that has been cancelled', async () => {
+  const order = await orderAs('withoutContract');
+  cancelOrder(backend.store, backend.store.customers.get(order.customerId)!, order);
+  await open('OnboardingSAPaymentResultScreen', { id: order.id, type: 'fs' });
+  await screen.findByText('Giao dịch này đã bị huỷ');
+  expect(screen.queryByText('Chúng tôi đang chờ tiền về')).toBeNull();
+  await press('Tiếp tục');
+  await waitFor(() => expect(openScreens()).toEqual(['HomeTabBar']));
 });
 
 test('a result that could not be read names no amount', async () => {
