@@ -1,7 +1,7 @@
 // Measures the built browser version: how soon the first screen is there, and how much work a finger makes.
 import { availableParallelism, loadavg } from 'node:os';
 import { amountKeys } from './measures/amountKeys.ts';
-import { firstScreen } from './measures/firstScreen.ts';
+import { firstScreen, firstScreenWork } from './measures/firstScreen.ts';
 import { longHistory } from './measures/history.ts';
 import { homeAfterPin } from './measures/home.ts';
 import { fixedWork } from './measures/pace.ts';
@@ -27,10 +27,10 @@ const show = (what: string, value: number, unit: string, aim?: number) => {
 type Loads = Awaited<ReturnType<typeof firstScreen>>[];
 const medianOf = (loads: Loads, name: keyof Loads[number]) => median(loads.map((load) => load[name]));
 
-const showFirstScreen = (loads: Loads, aims: { usable?: number; blocked?: number } = {}) => {
+const showFirstScreen = (loads: Loads) => {
   show('first contentful paint', medianOf(loads, 'paint'), 'ms');
-  show('first screen usable', medianOf(loads, 'usable'), 'ms', aims.usable);
-  show('blocked time at the start', medianOf(loads, 'blocked'), 'ms', aims.blocked);
+  show('first screen usable', medianOf(loads, 'usable'), 'ms');
+  show('blocked time at the start', medianOf(loads, 'blocked'), 'ms');
 };
 
 console.log('\nAs it is');
@@ -40,17 +40,7 @@ show('JavaScript before the first screen', medianOf(loads, 'kilobytes'), 'KB');
 show('memory', medianOf(loads, 'megabytes'), 'MB');
 
 console.log(`\nCPU slowed ${SLOW} times`);
-// A fixed piece of work, done in the same minutes, sets the aims: they mean the same on every machine.
-const slowed = await repeat(7, async () => ({
-  work: median(await fixedWork(SLOW)),
-  load: await firstScreen(SLOW),
-}));
-const works = slowed.map(({ work }) => work);
-show('a fixed piece of work', median(works), 'ms');
-showFirstScreen(
-  slowed.map(({ load }) => load),
-  { usable: 5 * median(works), blocked: 2 * median(works) },
-);
+showFirstScreen(await repeat(7, () => firstScreen(SLOW)));
 
 console.log('\nWork of the thread that draws');
 /** The aims are for a machine that takes so long for the fixed piece of work, in ms. */
@@ -59,11 +49,12 @@ const USUAL = 28;
 let least = Infinity;
 const showWork = async (what: string, measure: () => Promise<number[]>, times: number, aim: number) => {
   const results = await repeat(times, async () => {
-    least = Math.min(least, ...(await fixedWork(1)));
+    least = Math.min(least, ...(await fixedWork()));
     return measure();
   });
   show(what, median(results.flat()), 'ms', (aim * least) / USUAL);
 };
+await showWork('the first screen', firstScreenWork, 7, 230);
 await showWork('home after the last digit of the PIN', homeAfterPin, 5, 110);
 // On a phone four times as slow these two are drawn within 50 ms.
 await showWork('a key of an amount', amountKeys, 2, 12);
@@ -74,11 +65,6 @@ show('a fixed piece of work', least, 'ms');
 const [load = 0] = loadavg();
 if (load > availableParallelism() / 2) {
   console.log('\nOther programs have kept this machine busy: the figures are worse than the app.');
-}
-const [shortest, longest] = [Math.min(...works), Math.max(...works)];
-if (longest > 1.5 * shortest) {
-  const span = `${shortest.toFixed(0)} to ${longest.toFixed(0)} ms`;
-  console.log(`\nThe same piece of work took ${span}: compare two builds in turn, not one with the aims.`);
 }
 await closeBrowser();
 process.exit(0);

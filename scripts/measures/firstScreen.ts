@@ -1,13 +1,15 @@
-import { openPhone } from './phone.ts';
+import { markSight, openPhone, workTimes } from './phone.ts';
+
+const BUTTON = 'welcome_screen.continue.touch_area';
 
 /** Runs in the page: tells when the first screen can be pressed, and for how long the page took no press until then. */
-const watch = () => {
+const watch = (testID: string) => {
   let blocked = 0;
   new PerformanceObserver((list) => {
     for (const { duration } of list.getEntries()) blocked += Math.max(0, duration - 50);
   }).observe({ type: 'longtask', buffered: true });
   const look = () => {
-    const button = document.querySelector('[data-testid="welcome_screen.continue.touch_area"]');
+    const button = document.querySelector(`[data-testid="${testID}"]`);
     if (!button?.checkVisibility()) return void requestAnimationFrame(look);
     const usable = performance.now();
     const [paint] = performance.getEntriesByName('first-contentful-paint');
@@ -28,7 +30,7 @@ export const firstScreen = async (slowdown: number) => {
   devtools.on('Network.loadingFinished', ({ requestId, encodedDataLength }) => {
     if (scripts.has(requestId)) bytes += encodedDataLength;
   });
-  await page.addInitScript(watch);
+  await page.addInitScript(watch, BUTTON);
   for (const part of ['Runtime', 'Network', 'Performance'] as const) await devtools.send(`${part}.enable`);
   await devtools.send('Runtime.addBinding', { name: 'tell' });
   await slowDown(slowdown);
@@ -39,4 +41,17 @@ export const firstScreen = async (slowdown: number) => {
   const memory = metrics.find(({ name }) => name === 'JSHeapUsedSize')?.value ?? NaN;
   await close();
   return { usable, blocked, paint, kilobytes: bytes / 1024, megabytes: memory / 1024 ** 2 };
+};
+
+/** The same in work. */
+export const firstScreenWork = async () => {
+  const { backend, page, close } = await openPhone();
+  await page.addInitScript(() => void performance.mark('from'));
+  await page.addInitScript(markSight, BUTTON);
+  const times = await workTimes(page, async () => {
+    await page.goto(backend.origin);
+    await page.waitForFunction(() => performance.getEntriesByName('to').length);
+  });
+  await close();
+  return times;
 };

@@ -17,9 +17,8 @@ const work = () => {
 };
 
 /** What the fixed piece of work takes here and now, each time. */
-export const fixedWork = async (slowdown: number) => {
-  const { page, slowDown, close } = await openPage();
-  await slowDown(slowdown);
+export const fixedWork = async () => {
+  const { page, close } = await openPage();
   const times = await workTimes(page, async () => {
     for (let count = 0; count < 9; count += 1) await page.evaluate(work);
   });

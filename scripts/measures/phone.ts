@@ -86,6 +86,15 @@ export const markTouches = (touch: string) =>
     true,
   );
 
+/** Runs in the page: marks when something can be seen. */
+export const markSight = (testID: string) => {
+  const look = () => {
+    if (document.querySelector(`[data-testid="${testID}"]`)?.checkVisibility()) performance.mark('to');
+    else requestAnimationFrame(look);
+  };
+  requestAnimationFrame(look);
+};
+
 export const { id: SAVER, pin: PIN } = seededCustomers.invested;
 
 export const closeBrowser = async () => (await launched).close();
