@@ -6,6 +6,7 @@ import type { Customer } from '../frame/customer';
 import { noteNewContact } from '../identity/newContacts';
 import { sentMessages } from '../identity/messages';
 import { readBooks } from '../ledger/ledger';
+import { updateBankAccount } from '../profile/bankAccounts';
 import { ask, tokenOf } from '../testing';
 
 const PHONE = '0987654321';
@@ -192,11 +193,11 @@ describe('a phone number that changes hands', () => {
       const { fullName, bankAccounts } = await send('GET', 'user');
       return { accounts, totalBalance, transactions, fullName, banks: bankAccounts.length };
     };
-    const addBank = async (phone: string) =>
-      send('POST', 'user/update-bank-account', bank, await codeFor('UPDATE_BANK_ACCOUNT', phone));
-    const withdraw = async (phone: string, amount: number, index = 0) => {
+    const addBank = async (phone: string, added = bank) =>
+      send('POST', 'user/update-bank-account', added, await codeFor('UPDATE_BANK_ACCOUNT', phone));
+    const withdraw = async (phone: string, amount: number, index = 0, { accountNumber } = bank) => {
       const { pid: accountPid } = (await send('GET', 'accounts')).accounts[index];
-      const wish = { accountPid, amount, accountNumber: bank.accountNumber };
+      const wish = { accountPid, amount, accountNumber };
       return send('POST', 'savings/withdraw/bank-transfer', wish, await codeFor('WITHDRAW', phone));
     };
     const isSignedIn = async (phone: string) =>
@@ -368,6 +369,85 @@ describe('a phone number that changes hands', () => {
     await pay(third, 7 * MILLION);
     change(known, '0987650016');
     expect(await balances(third, '0987650015', '0987650016')).toEqual([7, 0, 2]);
+  });
+
+  describe('by somebody who only knows the password', () => {
+    const strange = { bankCode: 'BIDV', accountNumber: '120009876543' };
+    const [PAID, REFUSED] = ['PENDING', 'bank_account_not_confirmed'];
+
+    const save = async () => {
+      const opened = open();
+      const { store, control, customer, pay, signIn, addBank, withdraw } = opened;
+      await pay(old, 50 * MILLION);
+      await addBank(old);
+      const change = (phone: string, hours = 25) => {
+        noteNewContact(store, customer, phone);
+        provePhone(store, customer, phone);
+        control.clock.advance({ seconds: 1 });
+        control.clock.advance({ hours });
+      };
+      /** Links the bank account, unless it is there, and asks for money. */
+      const payTo = async (phone: string, payee: typeof bank) => {
+        await signIn(phone);
+        await addBank(phone, payee);
+        const answer = await withdraw(phone, MILLION, 0, payee);
+        return answer.name ?? answer.transaction.status;
+      };
+      return { ...opened, change, payTo };
+    };
+
+    test('pays no new bank account, however long they wait and however often they change it', async () => {
+      const { control, change, payTo, find } = await save();
+      change(next);
+      expect(await payTo(next, strange)).toBe(REFUSED);
+      // By now what is linked there is kept with the wallet that has followed.
+      control.clock.advance({ days: 40 });
+      const later = { ...strange, accountNumber: '120009876544' };
+      expect(await payTo(next, later)).toBe(REFUSED);
+      change('0987650010');
+      expect(await payTo('0987650010', later)).toBe(REFUSED);
+      expect((await find('0987650010')).totalBalance).toBeGreaterThan(50 * MILLION);
+      expect(await payTo('0987650010', bank)).toBe(PAID);
+    });
+
+    test('pays the account that is confirmed in the main app, and not its number at another bank', async () => {
+      const { store, control, customer, change, payTo } = await save();
+      change(next);
+      const { account_number, account_owner } = customer.bank_info!;
+      expect(await payTo(next, { ...strange, accountNumber: account_number })).toBe(REFUSED);
+      control.outside.hold({ actor: 'bankChecks' });
+      // The main app knows this bank by its new name.
+      const own = { bankCode: 'LienVietPostBank', accountNumber: '5550001112' };
+      const entered = { bank_transfer_code: '970449', account_number: own.accountNumber, account_owner };
+      updateBankAccount(store, customer, entered, false);
+      expect(await payTo(next, own)).toBe(REFUSED);
+      control.outside.release({ actor: 'bankChecks' });
+      expect(await payTo(next, own)).toBe(PAID);
+    });
+
+    test('stays so for 30 days when the account is deleted, and binds no later customer', async () => {
+      const { store, control, customer, change, payTo, comeTo } = await save();
+      change(next);
+      forgetCustomer(store, customer);
+      control.clock.advance({ days: 29 });
+      expect(await payTo(next, strange)).toBe(REFUSED);
+      control.clock.advance({ days: 1 });
+      expect(await payTo(next, strange)).toBe(PAID);
+      comeTo(next);
+      expect(await payTo(next, strange)).toBe(PAID);
+    });
+
+    test('is told to the old number a day ahead, each time, and changes nothing once it is taken back', async () => {
+      const { store, change, payTo } = await save();
+      const warnings = () =>
+        sentMessages(store).filter(({ to, text }) => to === old && /ví của số này.*\*009/.test(text));
+      change(next, 23);
+      expect(warnings()).toHaveLength(1);
+      change(old);
+      expect(await payTo(old, strange)).toBe(PAID);
+      change(next, 1);
+      expect(warnings()).toHaveLength(2);
+    });
   });
 
   test('has its former owner’s money back from a time when nobody noted whose it was', async () => {
