@@ -5,6 +5,7 @@ import { forgetCustomer, store } from '@/core/state';
 import { fetchFRS } from '@/core/stock';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp, openScreens } from '@/testing/openApp';
+import { settled } from '@/testing/turns';
 import type { Fault } from '../../../backend/frame/faults';
 import { stockHomeRoutes } from './homeRoutes';
 import './screens/STHomeScreen';
@@ -65,6 +66,19 @@ describe('while a firm is silent or down, the section', () => {
     await launch('verified', { kind: 'failing', operation: 'get_stock_trading_account' });
     expect(await openedTab()).toBe('STPortfolioScreen');
     expect(store.getState().stock.frsAccount.hasCreateAccountReward).toBeFalsy();
+  });
+
+  test('opens at the next try on a line on which every answer is too late for its own', async () => {
+    let line = Promise.withResolvers<void>();
+    const backend = await launch('verified', { kind: 'slow', path: '/graphql', until: () => line.promise });
+    const retry = await screen.findByText('Thử lại');
+    line.resolve();
+    await settled(backend);
+    line = Promise.withResolvers<void>();
+    await fireEvent.press(retry);
+    expect(await openedTab()).toBe('STDiscoveryScreen');
+    line.resolve();
+    await settled(backend);
   });
 
   test('opens once anybody is there, with the present for who surely has none', async () => {

@@ -1,9 +1,9 @@
 import { ApolloLink } from '@apollo/client';
 import { Observable } from 'rxjs';
-import { client, EndPointContext, keepRoom, stockGraphql, wsGraphql, frsGraphql } from '..';
+import { appGraphql, client, EndPointContext, keepRoom, stockGraphql, wsGraphql, frsGraphql } from '..';
 import { roomLink } from './roomLink';
 
-const { FRSStock, Stock, WSStock } = EndPointContext;
+const { APP, FRSStock, Stock, WSStock } = EndPointContext;
 const SECURITIES = stockGraphql(`query securities { st_partner_main_account { id } }`);
 const SAVINGS = stockGraphql(
   `query savings { savings_partner(code: KAFI) { ... on SavingsPartner { id } } }`,
@@ -12,6 +12,7 @@ const FUNDS = stockGraphql(`query funds { mf_partner(code: "dragon_capital") { .
 const FEE = stockGraphql(`query fee { order_trading_fee_rate }`);
 const MARKET = wsGraphql(`query market { get_market_information { status } }`);
 const ACCOUNT = frsGraphql(`query account { get_frs_stock_account { id } }`);
+const ME = appGraphql(`query me { me { id } }`);
 
 /** By name: the questions that have a connection. None is ever answered, unless the test does it. */
 let open: { name: string; answer: () => void }[];
@@ -44,10 +45,20 @@ const ask = (query: Parameters<typeof client.query>[0]['query'], endPoint: EndPo
   return { answered, leave: () => question.unsubscribe() };
 };
 
+/** Our own server answers one question after another, each after so many ms. */
+const hearAfter = (...delays: number[]) => {
+  for (const delay of delays) {
+    ask(ME, APP);
+    jest.advanceTimersByTime(delay);
+    open.at(-1)!.answer();
+  }
+};
+
 beforeEach(() => {
   jest.useFakeTimers();
   open = [];
   keepRoom(false);
+  hearAfter(0, 0);
 });
 afterEach(() => jest.useRealTimers());
 
@@ -107,4 +118,32 @@ test('partners that are back answer new questions, though each still has one tha
   expect(fee.answered).toHaveBeenCalled();
   expect(names()).toEqual(['securities', 'savings', 'funds']);
   questions.forEach(({ leave }) => leave());
+});
+
+test('on a slow line no question is given up just before its answer', () => {
+  hearAfter(6000, 6000);
+  const questions = Array.from({ length: 6 }, () => ask(MARKET, WSStock));
+  for (let round = 0; round < 2; round += 1) {
+    const begun = [...open];
+    jest.advanceTimersByTime(6000);
+    expect(open).toEqual(begun);
+    begun.forEach(({ answer }) => answer());
+  }
+  questions.forEach(({ answered }) => expect(answered).toHaveBeenCalledTimes(1));
+});
+
+test.each([
+  ['one late answer', [20_000], 5000],
+  ['a line that is quick again', [6000, 6000, 0], 5000],
+  ['a slow line', [6000, 6000], 11_000],
+  ['answers that took ever so long', [28_000, 28_000], 15_000],
+])('after %s a silent firm still leaves its place', (_, delays, patience) => {
+  hearAfter(...delays);
+  const questions = [SECURITIES, SAVINGS, FUNDS, FEE].map((query) => ask(query, Stock));
+  jest.advanceTimersByTime(patience - 1000);
+  const before = names();
+  jest.advanceTimersByTime(1000);
+  const after = names();
+  questions.forEach(({ leave }) => leave());
+  expect([before.at(-1), after.at(-1)]).toEqual(['funds', 'fee']);
 });
