@@ -1,4 +1,5 @@
 import { createBackend, seededCustomers } from '..';
+import { createCustomer, provePhone } from '../identity/accounts';
 import { sendMessage } from '../identity/messages';
 import { deactivate } from '../profile/accounts';
 import { createOrder } from '../savings/orders';
@@ -26,6 +27,19 @@ test('shows messages as text, and each person’s own', async () => {
   const invited = await read('0988111333');
   expect(invited).toContain('href="https://a.example/#b/4123-&#34;x&#34;"');
   expect(invited).not.toContain('data-copy="4123"');
+});
+
+test('a number that was chosen before its sign-up shows the customer’s messages and transfers afterwards', async () => {
+  const { store, read } = open();
+  const phone = '0988111222';
+  sendMessage(store, phone, '123456 là mã của bạn');
+  sendMessage(store, '0988111333', '654321 là mã của bạn');
+  const customer = provePhone(store, createCustomer(store, {}), phone);
+  const order = createOrder(store, customer, { kind: 'ts', productPid: 'ts-3m', amount: 5_000_000 });
+  const page = await read(phone);
+  expect(page).toContain('data-copy="123456"');
+  expect(page).toContain(`value="${order.content}"`);
+  expect(page).not.toContain('data-copy="654321"');
 });
 
 test('the bank sends what the app asks for, and what is typed in', async () => {
