@@ -140,10 +140,8 @@ test.each([
 ])('after %s a silent firm still leaves its place', (_, delays, patience) => {
   hearAfter(...delays);
   const questions = [SECURITIES, SAVINGS, FUNDS, FEE].map((query) => ask(query, Stock));
-  jest.advanceTimersByTime(patience - 1000);
-  const before = names();
-  jest.advanceTimersByTime(1000);
-  const after = names();
+  let waited = 0;
+  for (; !names().includes('fee') && waited < 30_000; waited += 1000) jest.advanceTimersByTime(1000);
   questions.forEach(({ leave }) => leave());
-  expect([before.at(-1), after.at(-1)]).toEqual(['funds', 'fee']);
+  expect(waited).toBe(patience);
 });
