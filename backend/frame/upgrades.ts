@@ -120,6 +120,15 @@ export const UPGRADES: readonly ((kept: Kept) => void)[] = [
       if (phone && !verified_phone) customer.typed_phones = [phone, ...typed_phones];
     }
   },
+  ({ states, now }) => {
+    // A wallet that had followed its owner to a new number paid to any bank account. It keeps those that it has.
+    for (const account of states.get('wallet.records')?.accounts.values() ?? []) {
+      const { pid, name, phone, nextPhone, ownerId } = account;
+      const hasFollowed = nextPhone === phone || (name !== pid && name !== phone);
+      const banks = [...(states.get('wallet.people')?.banks.get(name) ?? [])];
+      if (ownerId && hasFollowed) account.followed = { ownerId, banks, until: now + 30 * DAY };
+    }
+  },
 ];
 
 /** Throws when something can't be carried over, or was kept by a newer back end. */

@@ -37,6 +37,11 @@ export interface WalletTransaction {
   bankMemo: string | null;
 }
 
+export interface OwnBank {
+  bankCode: string;
+  accountNumber: string;
+}
+
 export interface WalletAccount {
   pid: string;
   /** In the books: the number at which it was opened, unless an earlier one is called so. */
@@ -51,7 +56,7 @@ export interface WalletAccount {
    * It has followed this customer to a new number: it pays only to the bank accounts that it had before, and to their
    * confirmed one. That stays so while they are a customer, and until then at least.
    */
-  followed?: { ownerId: string; payees: string[]; until: number };
+  followed?: { ownerId: string; banks: OwnBank[]; until: number };
   /** What earns today: the money that has been there since its first minute. */
   earning: number;
   /** The start of the first day that has not earned yet. */

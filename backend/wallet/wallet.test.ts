@@ -375,11 +375,9 @@ describe('a phone number that changes hands', () => {
     const strange = { bankCode: 'BIDV', accountNumber: '120009876543' };
     const [PAID, REFUSED] = ['PENDING', 'bank_account_not_confirmed'];
 
-    const save = async () => {
-      const opened = open();
-      const { store, control, customer, pay, signIn, addBank, withdraw } = opened;
-      await pay(old, 50 * MILLION);
-      await addBank(old);
+    const reopen = (options?: BackendOptions) => {
+      const opened = open(options);
+      const { store, control, customer, signIn, addBank, withdraw } = opened;
       const change = (phone: string, hours = 25) => {
         noteNewContact(store, customer, phone);
         provePhone(store, customer, phone);
@@ -394,6 +392,13 @@ describe('a phone number that changes hands', () => {
         return answer.name ?? answer.transaction.status;
       };
       return { ...opened, change, payTo };
+    };
+
+    const save = async () => {
+      const opened = reopen();
+      await opened.pay(old, 50 * MILLION);
+      await opened.addBank(old);
+      return opened;
     };
 
     test('pays no new bank account, however long they wait and however often they change it', async () => {
@@ -411,10 +416,16 @@ describe('a phone number that changes hands', () => {
     });
 
     test('pays the account that is confirmed in the main app, and not its number at another bank', async () => {
-      const { store, control, customer, change, payTo } = await save();
+      const { store, control, customer, change, payTo, addBank } = await save();
       change(next);
       const { account_number, account_owner } = customer.bank_info!;
       expect(await payTo(next, { ...strange, accountNumber: account_number })).toBe(REFUSED);
+      // Whoever has only chosen the wrong bank can put that right, also much later, and nobody can undo it.
+      control.clock.advance({ days: 40 });
+      expect(await payTo(next, { ...bank, accountNumber: account_number })).toBe(PAID);
+      expect(await addBank(next, { ...strange, accountNumber: account_number })).toEqual({
+        name: 'bank_account_exists',
+      });
       control.outside.hold({ actor: 'bankChecks' });
       // The main app knows this bank by its new name.
       const own = { bankCode: 'LienVietPostBank', accountNumber: '5550001112' };
@@ -435,6 +446,20 @@ describe('a phone number that changes hands', () => {
       expect(await payTo(next, strange)).toBe(PAID);
       comeTo(next);
       expect(await payTo(next, strange)).toBe(PAID);
+    });
+
+    test('pays no new bank account either when the wallet has followed before that was noted', async () => {
+      const { backend, change, pay, comeTo } = await save();
+      const stays = '0987650012';
+      comeTo(stays);
+      await pay(stays, 5 * MILLION);
+      change(next);
+      const kept: any = deserialize(backend.snapshot());
+      kept.upgrades = 6;
+      delete kept.states.get('wallet.records').accounts.get(old).followed;
+      const { payTo } = reopen({ snapshot: serialize(kept) });
+      expect([await payTo(next, strange), await payTo(next, bank)]).toEqual([REFUSED, PAID]);
+      expect(await payTo(stays, strange)).toBe(PAID);
     });
 
     test('is told to the old number a day ahead, each time, and changes nothing once it is taken back', async () => {
