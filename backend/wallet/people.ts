@@ -52,10 +52,13 @@ export const payeeBanks = (origin: string) =>
     ({ shortName, name }) => ({ bankCode: shortName, bankName: name, bankUrl: logoOf(origin, shortName) }),
   );
 
-export const ownBanks = (store: Store, phone: string) => {
+const ownBanks = (store: Store, phone: string) => {
   const all = accountsAt(store, phone).flatMap(({ name }) => walletState(store).banks.get(name) ?? []);
   return [...new Map(all.map((bank) => [bank.accountNumber, bank])).values()];
 };
+
+export const findOwnBank = (store: Store, phone: string, accountNumber: unknown) =>
+  ownBanks(store, phone).find((own) => own.accountNumber === accountNumber);
 
 /** Two banks may have an account of the same number, and one bank may stand in the list under two names. */
 const payeeOf = ({ bankCode, accountNumber }: OwnBank) =>
@@ -94,7 +97,7 @@ export const checkBank = (store: Store, phone: string, body: Record<string, unkn
     bankCode: String(bankCode),
     accountNumber: accountNumber.replace(/\s/g, '').toUpperCase(),
   };
-  const linked = ownBanks(store, phone).find((own) => own.accountNumber === account.accountNumber);
+  const linked = findOwnBank(store, phone, account.accountNumber);
   // Customers who get no money because they have linked their number at the wrong bank may put that right.
   if (
     linked &&
