@@ -17,10 +17,6 @@ const kindOf = (contact: string): Kind => (contact.includes('@') ? 'email' : 'ph
 export const phoneKnownAt = (store: Store, { id, phone }: Customer, time: number) =>
   (newOf(store).get(`${id} phone`) ?? 0) <= time ? phone : null;
 
-/** Since when the number is the customer's. */
-export const phoneSince = (store: Store, { id, created_at }: Customer) =>
-  Math.max(newOf(store).get(`${id} phone`) ?? 0, Date.parse(created_at));
-
 /** From when on a code that goes there allows a new PIN or password; null when it does already. */
 export const resetsFrom = (store: Store, { id }: Customer, kind: Kind) => {
   const time = (newOf(store).get(`${id} ${kind}`) ?? 0) + DAY;

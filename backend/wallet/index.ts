@@ -18,7 +18,6 @@ import {
   payWithdrawals,
   withdraw,
 } from './money.ts';
-import { followOwners } from './owners.ts';
 import { checkBank, forgetWallet, hasWallet, keepBank, nameOf, payeeBanks, shownBanks } from './people.ts';
 import { SCHEME, transactionsOf, walletRecords } from './records.ts';
 import { closeWallet, openWallet, refreshWallet, walletCaller } from './sessions.ts';
@@ -145,7 +144,6 @@ export const wallet = defineDomain({
     endUnpaid(store);
     payInterest(store);
     payWithdrawals(store);
-    followOwners(store);
   },
   awaits: awaitedDeposits,
   owns: ownedDeposits,

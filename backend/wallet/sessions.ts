@@ -61,8 +61,3 @@ export const refreshWallet = (store: Store, request: Request, refreshToken: unkn
 
 export const closeWallet = (store: Store, request: Request) =>
   void sessions(store).open.delete(claimsOf(store, request).id);
-
-export const endSessions = (store: Store, phone: string) => {
-  const { open } = sessions(store);
-  for (const [id, session] of open) if (session.phone === phone) open.delete(id);
-};

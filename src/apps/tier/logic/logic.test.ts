@@ -42,8 +42,9 @@ test.each([
 });
 
 test.each([
-  [90.6, 'Còn 90 ngày'],
-  [90.01, 'Còn 90 ngày'],
+  [90, 'Còn 90 ngày'],
+  [89.6, 'Còn 90 ngày'],
+  [89.4, 'Còn 89 ngày'],
   [23.7 / 24, 'Còn 1 ngày'],
   [0.5, 'Còn 12 giờ'],
 ])('a voucher that is good for %s more days says "%s"', (left, label) => {

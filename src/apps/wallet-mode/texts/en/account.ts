@@ -14,8 +14,6 @@ export const zlp_withdrawal_otp = {
   error: {
     remaining_time: '{{hours}} h {{minutes}} min',
     withdraw_maintenance: 'Withdrawals are under maintenance. Please come back later.',
-    bank_account_not_confirmed:
-      'After a change of phone number, you can only withdraw to an account linked before or confirmed in Mavelo.',
     bank_account_not_found: 'This bank account is not linked. Please choose another one.',
     insufficient_balance: 'Your balance is too low for this withdrawal.',
     withdraw_amount_too_small: 'The amount is below the minimum.',
