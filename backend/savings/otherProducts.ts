@@ -9,7 +9,6 @@ export const WITHOUT_SHARES = {
   interest_amount_term_end: null,
   management_fee: null,
   management_fee_schedule: null,
-  shares_on_sale: null,
   installments: null,
 };
 

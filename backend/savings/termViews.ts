@@ -81,7 +81,6 @@ export const toMovement = (store: Store, movement: TermMovement) => {
     withdrawalReason: movement.reason,
     paymentMethod: null,
     paymentConfirmed: null,
-    confirmed_payment: null,
     approvedDate: null,
     createdAt: time(at),
     updatedAt: time(at),

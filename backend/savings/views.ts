@@ -107,7 +107,6 @@ export const toTermTransaction = (store: Store, order: Order) => ({
   totalAmount: order.amount,
   paymentMethod: order.paymentMethod,
   paymentConfirmed: !!order.declaredAt,
-  confirmed_payment: !!order.declaredAt,
   interestRate: order.interestRate,
   interestAmount: null,
   taxAmount: null,

@@ -170,7 +170,6 @@ export const themeTypes: Resolvers<'stock'> = {
   },
   ThemeSubscriptionTransaction: {
     created_at: ({ createdAt }) => iso(createdAt),
-    plan_id: ({ planId }) => planId,
     theme: ({ themeId }) => findTheme(themeId) ?? null,
   },
 };

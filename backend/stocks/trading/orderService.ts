@@ -45,7 +45,6 @@ export const toOrder = (order: Order) => ({
   cancellable_at: iso(order.cancellableAt),
   matching_time: iso(order.fill?.at),
   commission: feeIn(order),
-  missing_amount: order.missing ?? null,
 });
 
 /** Refuses a wrong or blocked PIN, and says how many attempts are left, or when the block ends. */

@@ -1,7 +1,7 @@
 // The own account's orders as the order service tells of them.
 import { useCallback } from 'react';
 import { STOrderSortKey } from '../constants/stock';
-import { askStock, stockGraphql, useLazyStockQuery, type ResultOf, type VariablesOf } from '../graphql';
+import { stockGraphql, useLazyStockQuery, type ResultOf, type VariablesOf } from '../graphql';
 import { readStateOf } from '../utils/readState';
 
 export const ORDER = stockGraphql(`
@@ -69,20 +69,6 @@ export const GET_STOCK_ORDER_BY_ID = stockGraphql(
   `,
   [ORDER],
 );
-
-const GET_MISSING_AMOUNT = stockGraphql(`
-  query order_missing_amount($id: ID!) {
-    order(id: $id) {
-      ... on Order { missing_amount }
-    }
-  }
-`);
-
-/** What a buy that ended unfilled was short of, with its fee; nothing when it ended for another reason. */
-export const readMissingAmount = async (id: string) => {
-  const { data } = await askStock(GET_MISSING_AMOUNT, { variables: { id } });
-  return (data?.order && 'missing_amount' in data.order && data.order.missing_amount) || undefined;
-};
 
 export type Order = ResultOf<typeof ORDER>;
 type OrdersWanted = VariablesOf<typeof GET_STOCK_ORDERS>;

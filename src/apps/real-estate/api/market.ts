@@ -34,7 +34,6 @@ export type PrimaryOffer = NonNullable<
 export const SELL_REQUESTS = appGraphql(`
   query sell_requests($input: GetSellRequestsInput) {
     sell_requests(input: $input) {
-      total
       docs {
         id
         my_buy_request {

@@ -145,8 +145,6 @@ export default {
       min_matching_price_label: 'Lowest price',
       not_found: 'There is no such order in your account.',
       order: 'this order',
-      missing_money:
-        'Your order was not filled: your account was {{amount}} short of the price with its fee.',
       order_fee_label: 'Fee',
       order_no_label: 'Order number',
       order_price: 'Order price',

@@ -139,7 +139,6 @@ export default {
       min_matching_price_label: 'Giá khớp thấp nhất',
       not_found: 'Không tìm thấy lệnh này trong tài khoản của bạn.',
       order: 'lệnh này',
-      missing_money: 'Lệnh không khớp vì tài khoản thiếu {{amount}} để trả giá mua và phí giao dịch.',
       order_fee_label: 'Phí giao dịch',
       order_no_label: 'Mã lệnh',
       order_price: 'Giá đặt',

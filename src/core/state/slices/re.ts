@@ -50,7 +50,6 @@ interface TradingBuyInfo {
 interface TradingSellInfo {
   id?: string | null;
   num_of_shares?: number | null;
-  shares_on_sale?: number | null;
   paid_amount?: number | null;
   interest_amount?: number | null;
   management_fee_schedule?: readonly (Omit<Due, 'id'> & { status: string | null })[] | null;

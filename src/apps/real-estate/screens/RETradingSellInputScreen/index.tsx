@@ -30,9 +30,7 @@ export const RETradingSellInputScreen = () => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const held = useAppSelector(({ re }) => re.tradingSellInfo);
-  /** Fewer than are held, or none, when others are on sale already. */
-  const most = (held?.num_of_shares ?? 1) - (held?.shares_on_sale ?? 0);
-  const [sellingShare, setSellingShare] = useState(Math.min(1, most));
+  const [sellingShare, setSellingShare] = useState(1);
   const [profitAmount, setProfitAmount] = useState(0);
   const [isKeypadOpen, setIsKeypadOpen] = useState(true);
   const property = held?.offer?.property;
@@ -68,7 +66,7 @@ export const RETradingSellInputScreen = () => {
             <ShareStepper
               label={t('trading_sell_input.label_input')}
               limit="trading_sell_input.max_selling_share"
-              most={most}
+              most={held?.num_of_shares ?? 1}
               value={sellingShare}
               onChange={setSellingShare}
               testIDScreen={ID}
