@@ -1,6 +1,7 @@
 // Hours at which shares are traded or not, whatever day it is today.
 import { DAY, isWorkingDay, midnight, ZONE } from '../backend/frame/workingDays.ts';
 import type { Journey } from './journey.ts';
+import './when.ts';
 
 const WEDNESDAY = 3;
 const AROUND = [-DAY, 0, DAY, 2 * DAY];

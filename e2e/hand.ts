@@ -4,6 +4,7 @@ import { seededCustomers } from '../backend/index.ts';
 import { hear } from './hearing.ts';
 import type { Customer, Journey } from './journey.ts';
 import { BESIDE } from './session.ts';
+import { moveDate } from './when.ts';
 
 /** Text as it stands on the screen. Whoever can't see it must get along there, too. */
 export const see = async (page: Page, text: string | RegExp) => {
@@ -192,16 +193,7 @@ export const comeToSavings = async (journey: Journey, kind: keyof typeof SAVINGS
  * made ones a sheet may rise in steps, and a press goes beside what it was meant for.
  */
 export const agreeOnDate = ({ page, backend }: Pick<Journey, 'page' | 'backend'>) =>
-  page.addInitScript(
-    (ahead) => {
-      const now = () => Math.floor(performance.timeOrigin + performance.now()) + ahead;
-      window.Date = new Proxy(Date, {
-        get: (date, key) => (key === 'now' ? now : Reflect.get(date, key)),
-        construct: (date, parts, made) => Reflect.construct(date, parts.length ? parts : [now()], made),
-      });
-    },
-    Date.parse(backend.control.clock.now()) - Date.now(),
-  );
+  page.addInitScript(moveDate, Date.parse(backend.control.clock.now()) - Date.now());
 
 /** From the next page on the browser keeps its notifications, so that they can be pressed. */
 export const listenToPushes = (page: Page) =>

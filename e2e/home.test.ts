@@ -50,6 +50,8 @@ journey(
     await beside.locator('li', { hasText: '5,000,000 đ' }).getByText('Chuyển khoản').click();
     await see(beside, '-5,000,000 đ');
     await press(beside, '+30 ngày');
+    // From the first day of a long month they end within it.
+    await press(beside, '+1 ngày');
     await see(beside, 'Bạn nhận được lợi nhuận');
     await pullDown(page);
     await seesTotal(phone, 'invested');

@@ -11,6 +11,7 @@ import {
 } from 'playwright-core';
 import { startBackend } from '../backend/index.ts';
 import { BESIDE, comeBack, PHONE, type Customer, type RunningBackend } from './session.ts';
+import { away, moveDate } from './when.ts';
 
 export { type Customer } from './session.ts';
 
@@ -102,6 +103,7 @@ export const journey = (
         ...options,
       });
       context.setDefaultTimeout(60_000);
+      await context.addInitScript(moveDate, away);
       phones.push(context);
       const page = await context.newPage();
       await closeNews(page);

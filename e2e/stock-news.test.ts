@@ -33,7 +33,12 @@ journey('an article about a stock is read, liked and shared, and leads to the st
   const { page, backend } = app;
   await openNews(app);
   await page.getByText('Doanh nghiệp', { exact: true }).tap();
-  const article = page.getByRole('button', { name: /sau một tuần/ }).first();
+  // The first tab's news stay there, covered.
+  await page.locator('[inert]').getByText('Bạn đã xem hết thông báo').waitFor({ state: 'attached' });
+  const article = page
+    .getByRole('button', { name: /sau một tuần/ })
+    .and(page.locator(':not([inert] *)'))
+    .first();
   const [title = ''] = (await article.innerText()).split('\n');
   await article.tap();
   await page.getByText(/ở mức [\d,]+/).waitFor();

@@ -44,7 +44,7 @@ export const savingsContent = {
       {
         userIds: [seededCustomers.premium.id],
         productIds: VIP_PRODUCTS,
-        endDate: `${new Date().getFullYear() + 1}-12-31T16:59:59.000Z`,
+        endDate: '2099-12-31T16:59:59.000Z',
       },
     ],
     policy_url: `${WEB_SITE}/chinh-sach-vip`,

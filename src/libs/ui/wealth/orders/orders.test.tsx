@@ -44,7 +44,8 @@ test("a partner's order opens its payment; without a logo or an amount it is dra
 const MOVEMENT = {
   pid: 'p',
   totalAmount: 1_000_000,
-  createdAt: '2024-03-05 10:30:00+07:00',
+  // The same day wherever the test runs.
+  createdAt: '2024-03-05 19:30:00+07:00',
   status: 'success',
 };
 
