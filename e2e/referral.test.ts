@@ -40,6 +40,10 @@ journey('a shared code brings a friend, whose first savings earn a reward', asyn
   const friend = [...backend.store.customers.values()].find((one) => one.phone === '0912000222');
   assert(friend);
   assert.equal(friend.referred_code, seededCustomers.invested.phone);
+  await press(page, 'Lịch sử');
+  await press(page, /^Chưa tích luỹ/);
+  await see(page, 'Nhắc bạn bè');
+  await goBack(page);
   friend.confirm_contract = true;
   friend.kyc = approvedKyc('Nguyễn Hoàng Yến', '079192000222');
   saveAs(phone, friend.id, 2_000_000);

@@ -7,8 +7,8 @@ const open = (url: string) => {
   globalThis.open?.(url, '_blank', 'noopener');
 };
 
-/** A page can't tell whether another app is there: only web links surely open. */
-const isWebLink = (url: string) => /^https?:/.test(url);
+/** A page can't tell whether another app is there: only web links surely open, and a mail has to count. */
+const isOpened = (url: string) => /^(https?|mailto):/.test(url);
 
 const isOwnLink = (url: string) =>
   [Constants.expoConfig?.scheme ?? []].flat().some((scheme) => url.startsWith(`${scheme}://`));
@@ -31,7 +31,7 @@ export const { openUrl, openInAppBrowser }: OpenUrl = {
       return true;
     }
     open(url);
-    return isWebLink(url);
+    return isOpened(url);
   },
   openInAppBrowser: async (url) => open(url),
 };

@@ -3,6 +3,7 @@ import { setGroupPid } from '@/core/state/slices/onboarding';
 import { seededCustomers } from '../../../backend/index';
 import { getUserSourceInfo } from '@/core/onboarding/firstRun';
 import { forgetCustomer, store } from '@/core/state';
+import { updateCustomerTieringEnableFlag } from '@/core/state/slices/userTier';
 import * as phoneBook from '@/platform/contacts';
 import { permissions, type PermissionStatus } from '@/platform/permissions';
 import { connectBackend, signInAs } from '@/testing/backend';
@@ -15,12 +16,20 @@ import './screens/ReferrerScreen';
 
 const { premium, new: newcomer } = seededCustomers;
 const FRIEND = 'Đặng Ngọc Lan ở lớp cũ';
-const OTHERS = ['HomeTabBar', 'ProductTypeSelectionScreen', 'GSJoinGroupByInvitationScreen'];
+const OTHERS = [
+  'HomeTabBar',
+  'ProductTypeSelectionScreen',
+  'GSJoinGroupByInvitationScreen',
+  'TierTrialScreen',
+];
+/** What comes next lies below the rank that a friend's code lets the customer try. */
+const TRIAL = ['ProductTypeSelectionScreen', 'TierTrialScreen'];
 
 let backend: ReturnType<typeof connectBackend>;
 
 const begin = async (name: string, params?: object) => {
   store.dispatch(forgetCustomer());
+  store.dispatch(updateCustomerTieringEnableFlag(true));
   backend = connectBackend();
   await signInAs('new');
   await openApp({ routes: referralRoutes, open: [['HomeTabBar'], [name, params]], others: OTHERS });
@@ -59,7 +68,7 @@ test('who invited the customer is found in the phone book, confirmed, and leads 
   await settled(backend);
   expect(isSent('apply_referral_code')).toBe(false);
   await press('Tiếp tục');
-  await ends('FindReferralCodeScreen', 'ReferrerScreen', 'ProductTypeSelectionScreen');
+  await ends('FindReferralCodeScreen', 'ReferrerScreen', ...TRIAL);
   expect(referredCode()).toBeTruthy();
   expect(store.getState().user?.referred_code).toBe(referredCode());
   expect(backend.sent.find(({ body }) => body.includes('share_permission'))?.body).toContain(
@@ -109,7 +118,7 @@ describe('a typed code', () => {
     await fireEvent(await type(premium.phone), 'blur');
     await waitFor(() => expect(goesOn()).toBeEnabled());
     await press('Tiếp tục');
-    await ends('InputReferralCodeScreen', 'ProductTypeSelectionScreen');
+    await ends('InputReferralCodeScreen', ...TRIAL);
     expect(referredCode()).toBe(premium.phone);
   });
 

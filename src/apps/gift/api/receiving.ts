@@ -50,7 +50,8 @@ export const useReceivedGifts = (id: string | undefined) => {
   });
   const gift = one.data?.get_gift_sa_account;
   return {
-    gifts: isLink ? gift && [gift] : all.data?.get_gift_sa_accounts?.docs,
+    // A link that was cut off on its way names none.
+    gifts: isLink ? one.data && (gift ? [gift] : []) : all.data?.get_gift_sa_accounts?.docs,
     loading: isLink ? one.loading : all.loading,
     retry: () => void (isLink ? one : all).refetch(),
   };

@@ -1,6 +1,6 @@
-import { Children, useState, type ReactNode } from 'react';
+import { Children, useEffect, useRef, useState, type ReactNode } from 'react';
 import { themeColors } from '@/core/theme';
-import { Box, Swiper } from '@/libs/ui';
+import { Box, Swiper, type SwiperHandle } from '@/libs/ui';
 
 interface PageDotsProps {
   count: number;
@@ -28,18 +28,32 @@ interface GiftPagesProps {
   height?: number;
   dotsAbove?: boolean;
   hasSingleDot?: boolean;
+  /** The page that shows first. */
+  first?: number;
   /** One for each page. */
   children: ReactNode;
 }
 
 /** Pages that are swiped sideways, with a dot for each. */
-export const GiftPages = ({ height, dotsAbove = false, hasSingleDot, children }: GiftPagesProps) => {
+export const GiftPages = ({
+  height,
+  dotsAbove = false,
+  hasSingleDot,
+  first = 0,
+  children,
+}: GiftPagesProps) => {
   const [index, setIndex] = useState(0);
+  const swiper = useRef<SwiperHandle>(null);
+  const [start] = useState(first);
+  useEffect(() => {
+    if (start > 0) swiper.current?.scrollTo(start);
+  }, [start]);
   const dots = <PageDots count={Children.count(children)} index={index} hasSingleDot={hasSingleDot} />;
   return (
     <Box flex={height === undefined ? 1 : undefined}>
       {dotsAbove ? dots : null}
       <Swiper
+        ref={swiper}
         loop={false}
         height={height}
         style={height === undefined ? { flex: 1 } : undefined}

@@ -9,12 +9,12 @@ const untilThen = (moment: number) => Math.max(0, moment - serverNow());
 
 const inHours = (milliseconds: number) => {
   const hours = Math.floor(milliseconds / HOUR);
-  return `${hours} ${t('gift_management.hour', { count: hours })}`;
+  return `${hours} ${t('common.hour', { count: hours })}`;
 };
 
 const leftOf = (milliseconds: number) => {
   const days = Math.floor(milliseconds / DAY);
-  return days > 0 ? `${days} ${t('gift_management.day', { count: days })}` : inHours(milliseconds);
+  return days > 0 ? `${days} ${t('common.day', { count: days })}` : inHours(milliseconds);
 };
 
 type Times = Pick<ListedGift, 'status' | 'created_at' | 'expired_at' | 'claimed_at' | 'cancelled_at'>;

@@ -4,4 +4,9 @@ import { following } from './en/following';
 import { receiving } from './en/receiving';
 import type vi from './vi';
 
-export default { ...composing, ...following, ...receiving } satisfies Translated<typeof vi>;
+export default {
+  ...composing,
+  ...following,
+  ...receiving,
+  common: { ...following.common, ...receiving.common },
+} satisfies Translated<typeof vi>;

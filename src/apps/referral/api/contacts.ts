@@ -15,7 +15,7 @@ export const usePhoneRegistered = () => {
   const checkRegisteredPhones = async (phones: string[]) => {
     const userContacts = phones.map((phone) => ({ phone, name: '' }));
     const { data } = await getPhoneRegistered({ variables: { input: { userContacts } } });
-    return data?.get_mavelo_users_from_contacts ?? undefined;
+    return data && (data.get_mavelo_users_from_contacts ?? []);
   };
   return { getPhoneRegistered, checkRegisteredPhones };
 };

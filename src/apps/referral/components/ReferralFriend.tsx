@@ -36,7 +36,7 @@ export const ReferralFriend = (props: ReferralFriendProps) => {
         paddingHorizontal={12}
         label={t('input_referral_code.choose_ref_code')}
         accessibilityLabel={accessibilityLabel}
-        testID={`${testIDScreen}.choose_${phone}.touch_area`}
+        testID={`${testIDScreen}.choose.touch_area`}
         onPress={() => onPress(code, phone)}
       />
     </Box>

@@ -27,8 +27,7 @@ const ContactRow = ({ contact, onPress }: { contact: DeviceContact; onPress: () 
   const { name, phone } = contact;
   return (
     <TouchArea
-      testID={`${ID}.contact_${phone}.touch_area`}
-      accessibilityLabel="choose"
+      testID="choose"
       flexDirection="row"
       alignItems="center"
       gap={12}

@@ -47,7 +47,7 @@ export const GiftCreationScreen = () => {
   const { t } = useTranslation();
   const info = useAppSelector(({ gift }) => gift.purchaseInfo);
   const receiver = useReceiver();
-  const [email, setEmail] = useState(info.email);
+  const { email } = receiver;
   const [note, setNote] = useState(info.note);
   const hasPhoneBook = useHasPhoneBook();
   const isEmailWrong = !!email && !isEmail(email);
@@ -96,7 +96,7 @@ export const GiftCreationScreen = () => {
         keyboardType="email-address"
         autoCapitalize="none"
         // Keyboards add a space to the word that they complete.
-        onChangeText={(text) => setEmail(text.trim())}
+        onChangeText={(text) => receiver.setEmail(text.trim())}
         accessibilityLabel="receiver_email"
         testIDScreen={ID}
       />

@@ -26,6 +26,7 @@ export const useReceiver = () => {
   const ownPhone = useAppSelector(({ user }) => user?.phone);
   const [phone, setPhone] = useState(phoneNumber || purchaseInfo.phone);
   const [name, setName] = useState(purchaseInfo.name);
+  const [email, setEmail] = useState(purchaseInfo.email);
   const [found, setFound] = useState<Found>();
   const shown = useRef(phone);
   const isFromPhonebook = contactNumbers.includes(phone);
@@ -55,6 +56,8 @@ export const useReceiver = () => {
   const take = (number: string, fallbackName?: string) => {
     // A contact's name is welcome for a number that was typed before, too.
     if (number === shown.current && !fallbackName) return;
+    // What was typed before a first number stays; the address of whoever was named goes with them.
+    if (number !== shown.current && found?.phone === shown.current) setEmail('');
     shown.current = number;
     setPhone(number);
     setName('');
@@ -92,6 +95,8 @@ export const useReceiver = () => {
     setPhone: take,
     name,
     setName,
+    email,
+    setEmail,
     /** The name of a customer is theirs. */
     isNameGiven: isKnown && !!found.name,
     isKnown,

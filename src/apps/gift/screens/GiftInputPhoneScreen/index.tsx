@@ -16,7 +16,7 @@ export const GiftInputPhoneScreen = () => {
       title={t('gift_input_phone.title')}
       footer={
         <WSubmitButton
-          label={t('forgot_password.send_otp')}
+          label={t('sign_up_input_phone.send_otp')}
           accessibilityLabel="send_otp"
           testIDScreen={ID}
           disabled={!isPhoneNumber(phone)}
@@ -26,7 +26,12 @@ export const GiftInputPhoneScreen = () => {
       testIDScreen={ID}
     >
       <Box marginTop={24}>
-        <WPhoneInput label={t('common.phone')} value={phone} onChangeText={setPhone} testIDScreen={ID} />
+        <WPhoneInput
+          label={t('sign_up_input_phone.phone_number')}
+          value={phone}
+          onChangeText={setPhone}
+          testIDScreen={ID}
+        />
       </Box>
     </FormScreen>
   );

@@ -61,31 +61,38 @@ const Chips = ({ categories = [], category, setCategoryId }: Choice) => {
   );
 };
 
-const Cards = ({ category, cards, theme, setChosen, onView }: Choice & { onView: (url: string) => void }) => (
-  <GiftPages key={category?.id} height={cards.length > 3 ? 2 * CARD_HEIGHT + GAP : CARD_HEIGHT}>
-    {groupByQuantity(cards).map((page, place) => (
-      <Box
-        key={page[0]?.id}
-        flexDirection="row"
-        flexWrap="wrap"
-        columnGap={GAP}
-        rowGap={GAP}
-        paddingLeft={SCREEN_PADDING_HORIZONTAL}
-      >
-        {page.map((card, index) => (
-          <Theme
-            key={card.id}
-            theme={card}
-            number={place * 6 + index + 1}
-            selectedId={theme?.id}
-            onPress={setChosen}
-            onPressViewTheme={onView}
-          />
-        ))}
-      </Box>
-    ))}
-  </GiftPages>
-);
+const Cards = ({ category, cards, theme, setChosen, onView }: Choice & { onView: (url: string) => void }) => {
+  const pages = groupByQuantity(cards);
+  return (
+    <GiftPages
+      key={category?.id}
+      first={pages.findIndex((page) => page.some(({ id }) => id === theme?.id))}
+      height={cards.length > 3 ? 2 * CARD_HEIGHT + GAP : CARD_HEIGHT}
+    >
+      {pages.map((page, place) => (
+        <Box
+          key={page[0]?.id}
+          flexDirection="row"
+          flexWrap="wrap"
+          columnGap={GAP}
+          rowGap={GAP}
+          paddingLeft={SCREEN_PADDING_HORIZONTAL}
+        >
+          {page.map((card, index) => (
+            <Theme
+              key={card.id}
+              theme={card}
+              number={place * 6 + index + 1}
+              selectedId={theme?.id}
+              onPress={setChosen}
+              onPressViewTheme={onView}
+            />
+          ))}
+        </Box>
+      ))}
+    </GiftPages>
+  );
+};
 
 const CardPlaceholders = () => (
   <Box gap={16}>

@@ -6,7 +6,7 @@ import { DocumentPath, useSubscriberDocument } from '@/core/cloud';
 import { SUPPORT_URL } from '@/core/constants';
 import { goBack, navigate } from '@/core/navigation';
 import { useAppDispatch } from '@/core/state';
-import { setPickedPhone } from '@/core/state/slices/gift';
+import { clearPurchaseInfo, setPickedPhone } from '@/core/state/slices/gift';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import {
@@ -64,6 +64,7 @@ export const GiftProductIntroScreen = () => {
   const dispatch = useAppDispatch();
   const begin = () => {
     dispatch(setPickedPhone({ name: '', phone: '' }));
+    dispatch(clearPurchaseInfo());
     navigate('GiftPickThemeScreen');
   };
   return (

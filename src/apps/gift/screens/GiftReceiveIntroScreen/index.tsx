@@ -29,7 +29,7 @@ const Gifts = (receiving: Receiving) => {
       <WListState
         state={receiving.state}
         what={t('gift_receive_intro.gift')}
-        emptyMessage={t('gift_receive_intro.no_gifts')}
+        emptyMessage={t(isLink ? 'gift_receive_intro.no_gift_in_link' : 'gift_receive_intro.no_gifts')}
         onRetry={receiving.retry}
         margin={SCREEN_PADDING_HORIZONTAL}
         testIDScreen={ID}
@@ -71,7 +71,7 @@ export const GiftReceiveIntroScreen = () => {
   const receiving = useReceiving();
   const { state, gifts, isExpired, isPhoneNotMatch, isConfirming } = receiving;
   if (state === 'loading')
-    return <InfinityLoading content={t('gift_receive_intro.loading')} testIDScreen={ID} />;
+    return <InfinityLoading content={t('common.infinity_loading')} testIDScreen={ID} />;
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
       <UnseenTitle>{t('gift_receive_intro.gift')}</UnseenTitle>

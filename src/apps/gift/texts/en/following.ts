@@ -34,10 +34,6 @@ export const following = {
     send_to: 'For <bold>{{name}}</bold>',
     receive_from: 'From <bold>{{name}}</bold>',
     time_left: '{{timeLeft}} left',
-    hour: 'hour',
-    hour_plural: 'hours',
-    day: 'day',
-    day_plural: 'days',
   },
   gift_product: { fs: 'Flexible savings' },
   gift_tracking: {
@@ -82,5 +78,11 @@ export const following = {
       'The gift goes into flexible savings and <bold>earns every day</bold> once its receiver has signed the contract.',
     term: 'Terms of gifts',
     start: 'Send a gift',
+  },
+  common: {
+    hour: 'hour',
+    hour_plural: 'hours',
+    day: 'day',
+    day_plural: 'days',
   },
 };

@@ -7,9 +7,9 @@ export const receiving = {
     cancelled: 'Cancelled',
   },
   gift_receive_intro: {
-    loading: 'Opening the gift…',
     gift: 'the gift',
     no_gifts: 'There is no gift waiting for you now.',
+    no_gift_in_link: 'This link opens no gift. Ask whoever sent it to send it again.',
     table_1_label_1: 'For the number',
     table_1_label_2: 'Claim it by',
     table_2_label_1: 'From',
@@ -39,4 +39,6 @@ export const receiving = {
     share: 'Share',
     share_now: 'Share now',
   },
+  sign_up_input_phone: { phone_number: 'Phone number', send_otp: 'Get a code' },
+  common: { infinity_loading: 'Opening the gift…' },
 };

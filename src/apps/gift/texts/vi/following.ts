@@ -34,8 +34,6 @@ export const following = {
     send_to: 'Tặng <bold>{{name}}</bold>',
     receive_from: 'Từ <bold>{{name}}</bold>',
     time_left: 'Còn {{timeLeft}}',
-    hour: 'giờ',
-    day: 'ngày',
   },
   gift_product: { fs: 'Tích luỹ linh hoạt' },
   gift_tracking: {
@@ -80,5 +78,9 @@ export const following = {
       'Quà vào tích luỹ linh hoạt và <bold>sinh lời mỗi ngày</bold> khi người nhận đã ký hợp đồng.',
     term: 'Điều khoản sử dụng quà tặng',
     start: 'Bắt đầu tặng quà',
+  },
+  common: {
+    hour: 'giờ',
+    day: 'ngày',
   },
 } as const;

@@ -7,9 +7,9 @@ export const receiving = {
     cancelled: 'Đã huỷ',
   },
   gift_receive_intro: {
-    loading: 'Đang mở món quà…',
     gift: 'món quà',
     no_gifts: 'Hiện không có món quà nào đang chờ bạn.',
+    no_gift_in_link: 'Liên kết này không mở được món quà nào. Hãy nhờ người tặng gửi lại liên kết.',
     table_1_label_1: 'Dành cho số',
     table_1_label_2: 'Nhận đến hết ngày',
     table_2_label_1: 'Người tặng',
@@ -39,4 +39,6 @@ export const receiving = {
     share: 'Chia sẻ',
     share_now: 'Chia sẻ ngay',
   },
+  sign_up_input_phone: { phone_number: 'Số điện thoại', send_otp: 'Nhận mã xác thực' },
+  common: { infinity_loading: 'Đang mở món quà…' },
 } as const;

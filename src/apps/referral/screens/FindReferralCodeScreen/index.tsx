@@ -6,7 +6,7 @@ import { store, useAppSelector } from '@/core/state';
 import { saveIsAllowedContact } from '@/core/state/slices/onboarding';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { logEvent } from '@/core/tracking';
+import { useLogEvent } from '@/core/tracking';
 import {
   BottomSheet,
   Box,
@@ -46,6 +46,7 @@ const enterCode = () => navigate('InputReferralCodeScreen');
 export const FindReferralCodeScreen = () => {
   const { t } = useTranslation();
   const isAllowed = useAppSelector(({ onboarding }) => onboarding.isAllowedContact);
+  const logEvent = useLogEvent();
   const sheet = useRef<BottomSheetRef>(null);
 
   const answer = (isAllowedContact: boolean) => {

@@ -9,7 +9,7 @@ import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { useLogEvent } from '@/core/tracking';
 import { fromCDN } from '@/core/utils';
-import { Box, Center, Image, Text, TouchArea } from '@/libs/ui';
+import { Box, Center, Image, Loading, Text, TouchArea } from '@/libs/ui';
 
 const ID = 'gift_screen';
 const LOGOS = 'static/mavelo-apps-v2/mavelo-products';
@@ -56,22 +56,28 @@ const useStockEntry = () => {
   const { isEnabledFRS, disabledStockFeatures } = useAppSelector((state) => state.stock);
   const { fetchFRS } = useStockAccountStatus();
   useEffect(() => void fetchFRS(), [fetchFRS]);
-  const goToStock = () =>
+  const logEvent = useLogEvent();
+  const goToStock = () => {
+    logEvent('use_reward_now', { reward: 'st' });
     navigate('STSelectStock', {
       title: 'stock.select_stock.only_in_mavelo_title',
       shouldRedirectToStock: false,
     });
+  };
+  const [create, isCreating] = useSending(
+    async (email: string) => (await openFRSAccount(email)) && goToStock,
+  );
   const openAccount = () =>
     stockCreateFRSAccountFlow.start({
       fromScreen: 'HomeTabBar',
-      onAgree: async ({ email }) => (await openFRSAccount(email)) && goToStock(),
+      onAgree: ({ email }) => void create(email),
     });
   const [open] = useSending(async () => {
     const account = isPartnerOpen ? 'ready' : await askAccount('own');
     return account && (account === 'none' ? openAccount : goToStock);
   });
   const isOffered = !disabledStockFeatures.hideGiftReward && (hasOwnAccount || isPartnerOpen) && isEnabledFRS;
-  return { isOffered, open };
+  return { isOffered, isCreating, open };
 };
 
 /** The products that the reward can be spent on. */
@@ -80,7 +86,7 @@ export const SpendingEntries = () => {
   const logEvent = useLogEvent();
   const hasFunds = useCheckMFAccessible();
   const stock = useStockEntry();
-  const spendOn = (reward: 'sa' | 'mf' | 'st', open: () => unknown) => () => {
+  const spendOn = (reward: 'sa' | 'mf', open: () => unknown) => () => {
     logEvent('use_reward_now', { reward });
     open();
   };
@@ -107,10 +113,11 @@ export const SpendingEntries = () => {
           icon={`${LOGOS}/st_blank_logo.png`}
           product={t('portfolio.stock')}
           productDescription={t('referral.st_description_1')}
-          onPress={spendOn('st', stock.open)}
+          onPress={stock.open}
           testIDScreen={`${ID}.use_for_stocks.touch_area`}
         />
       ) : null}
+      <Loading loading={stock.isCreating} testIDScreen={ID} />
     </Box>
   );
 };

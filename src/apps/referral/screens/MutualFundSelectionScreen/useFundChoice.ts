@@ -1,10 +1,9 @@
 import { useCallback, useEffect, useState } from 'react';
 import { useLazyWQuery } from '@/core/graphql';
-import { useAppSelector } from '@/core/state';
 import { showApiError } from '@/core/toast';
 import { readStateOf, useLatest } from '@/core/utils';
 import type { MFListItem } from '@/libs/ui';
-import { GET_MUTUAL_FUND_ASSETS } from '@/core/funds';
+import { GET_MUTUAL_FUND_ASSETS, useCheckDCMF } from '@/core/funds';
 import { GET_MF_ACCOUNT } from '../../api/funds';
 
 const PAGE = { page: 1, limit: 24 };
@@ -17,7 +16,7 @@ const yearlyGrowth = ({ growth_rates_by_months }: MFListItem) => growth_rates_by
 export const useFundChoice = () => {
   const [readHeld, held] = useLazyWQuery(GET_MF_ACCOUNT, { onError: showApiError });
   const [readPopular, popular] = useLazyWQuery(GET_MUTUAL_FUND_ASSETS, { onError: showApiError });
-  const partnerFunds = useAppSelector((state) => state.openROVOV.partner?.funds);
+  const isAtPartner = useCheckDCMF();
   const [isExpanded, setIsExpanded] = useState(false);
 
   const latest = useLatest(() =>
@@ -26,7 +25,7 @@ export const useFundChoice = () => {
   const load = useCallback(() => latest.current(), [latest]);
   useEffect(() => void load(), [load]);
 
-  const isOurs = ({ code }: MFListItem) => !partnerFunds?.some((fund) => fund?.code === code);
+  const isOurs = ({ code }: MFListItem) => !isAtPartner(code);
   const heldFunds = held.data?.mutual_fund_accounts?.docs?.flatMap(({ asset }) => asset ?? []) ?? [];
   const assets = popular.data?.mutual_fund_assets?.docs ?? [];
   return {

@@ -57,13 +57,14 @@ export const FriendItem = ({ data, hasCTA = true }: FriendItemProps) => {
   const { t } = useTranslation();
   if (!data) return null;
   const { refereeInfo, status } = data;
+  const canRemind = hasCTA && status === 'NEW' && !!refereeInfo;
   return (
     <TouchArea
       flexDirection="row"
       alignItems="center"
       paddingHorizontal={SCREEN_PADDING_HORIZONTAL}
       paddingVertical={12}
-      label={refereeInfo?.fullName ?? undefined}
+      ownButton={canRemind ? refereeInfo.fullName || '--' : undefined}
       testID={`referee_history_screen.friend_${refereeInfo?.id}.touch_area`}
       onPress={() => navigate('RefereeDetailScreen', { id: refereeInfo?.id ?? '' })}
     >
@@ -76,7 +77,7 @@ export const FriendItem = ({ data, hasCTA = true }: FriendItemProps) => {
           {t(statusViewOf(data).text)}
         </Text>
       </Box>
-      {hasCTA && status === 'NEW' && refereeInfo ? <Remind {...refereeInfo} /> : <Reward data={data} />}
+      {canRemind ? <Remind {...refereeInfo} /> : <Reward data={data} />}
     </TouchArea>
   );
 };

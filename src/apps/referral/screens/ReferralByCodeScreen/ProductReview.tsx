@@ -27,6 +27,7 @@ export const ProductReview = ({ active = false, touchable = false }: ProductRevi
           key={product.pid}
           data={product}
           noTags
+          unnamed="product_review.saving"
           disabled={!active}
           onPress={touchable ? buyPromotionProduct : undefined}
         />

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { goBack, navigate, replaceSteps } from '@/core/navigation';
 import { handleOpenOnboarding } from '@/core/onboarding';
 import { store, useAppSelector } from '@/core/state';
@@ -76,8 +77,11 @@ const LinkedCode = ({ refCode }: { refCode: string }) => {
   );
 };
 
-/** A referral link was opened: its code is applied to the customer. The next link starts anew. */
+/** A referral link was opened: its code is applied to the customer. The next link starts anew, unless one has counted. */
 export const ReferralByLinkScreen = () => {
-  const refCode = useAppSelector(({ auth }) => auth.refCode);
+  const linked = useAppSelector(({ auth }) => auth.refCode);
+  const applied = useAppSelector(({ user }) => user?.referred_code);
+  const [refCode, setRefCode] = useState(linked);
+  if (refCode !== linked && !applied) setRefCode(linked);
   return <LinkedCode key={refCode} refCode={refCode} />;
 };

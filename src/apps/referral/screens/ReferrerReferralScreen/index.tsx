@@ -96,7 +96,7 @@ export const ReferrerReferralScreen = () => {
           <Text color={themeColors.text60}>{t('referral.referrer_description')}</Text>
         </Box>
       </Box>
-      <Notice name={name} isVisible={hasNotice && !loading} onClose={hideNotice} />
+      <Notice name={name} isVisible={hasNotice && !!name && !loading} onClose={hideNotice} />
     </Box>
   );
 };

@@ -17,22 +17,24 @@ import { ReferrerBox } from '../../components/ReferrerBox';
 import { RefSwitch } from '../../components/RefSwitch';
 import { Status } from '../../components/Status';
 import { takeNextStep } from '../../logic/firstRun';
-import { logPhoneBookStep, useReferrer } from './useReferrer';
+import { useLogPhoneBookStep, useReferrer } from './useReferrer';
 
 const ID = 'referrer_screen';
 
-const leave = () => {
-  logPhoneBookStep('close');
-  goBack();
+const Bar = () => {
+  const logPhoneBookStep = useLogPhoneBookStep();
+  const leave = () => {
+    logPhoneBookStep('close');
+    goBack();
+  };
+  return (
+    <NavigationBar
+      onBack={leave}
+      right={<CloseButton size={24} testID={`${ID}.close.touch_area`} onPress={takeNextStep} />}
+      testIDScreen={ID}
+    />
+  );
 };
-
-const Bar = () => (
-  <NavigationBar
-    onBack={leave}
-    right={<CloseButton size={24} testID={`${ID}.close.touch_area`} onPress={takeNextStep} />}
-    testIDScreen={ID}
-  />
-);
 
 const Question = ({ label, children }: { label: ReactNode; children: ReactNode }) => (
   <HStack gap={16}>

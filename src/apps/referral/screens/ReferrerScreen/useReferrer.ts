@@ -2,18 +2,25 @@ import { useState } from 'react';
 import { useWQuery } from '@/core/graphql';
 import { useFocusedRead, useSending } from '@/core/hooks';
 import { GET_REFERRER_NAME, useReferralCode } from '@/core/referrals';
-import { logEvent } from '@/core/tracking';
+import { useLogEvent } from '@/core/tracking';
 import { useSharePermission, useValidateCode } from '../../api/referrer';
-import { takeNextStep } from '../../logic/firstRun';
+import { takeNextStepWith } from '../../logic/firstRun';
 
 const yesOrNo = (isAllowed: boolean) => ({ value: isAllowed ? 'yes' : 'no' });
 
-export const logPhoneBookStep = (value: 'close' | 'continue' | 'valid' | 'invalid') =>
-  logEvent('input_referral_code_phonebook', { value });
+/** Tells how far the customer has come with a friend from the phone book. */
+export const useLogPhoneBookStep = () => {
+  const logEvent = useLogEvent();
+  return (value: 'close' | 'continue' | 'valid' | 'invalid') =>
+    logEvent('input_referral_code_phonebook', { value });
+};
 
 /** Who is said to have invited the customer, and what they may know of each other. */
 export const useReferrer = (code: string) => {
+  const logEvent = useLogEvent();
+  const logPhoneBookStep = useLogPhoneBookStep();
   const { data, loading } = useWQuery(GET_REFERRER_NAME, { variables: { input: { referral_code: code } } });
+  const referrerName = data?.get_referrer?.name ?? '';
   const validate = useValidateCode();
   const verdict = useFocusedRead(
     async () => (await validate({ variables: { referral_code: code } })).data?.validate_referral_code,
@@ -28,14 +35,14 @@ export const useReferrer = (code: string) => {
     logEvent('receive_friends_invest', yesOrNo(permissions.know_friend_investment));
     logEvent('exchange_invest_info', yesOrNo(permissions.share_my_investment));
     logPhoneBookStep('continue');
-    const { isApplied } = await apply(code);
+    const { isApplied, hasTrial = false } = await apply(code);
     logPhoneBookStep(isApplied ? 'valid' : 'invalid');
-    return isApplied && takeNextStep;
+    return isApplied && (() => takeNextStepWith({ fromScreen: 'ReferrerScreen', hasTrial, referrerName }));
   });
 
   const isValidating = verdict.state === 'loading';
   return {
-    name: data?.get_referrer?.name ?? '',
+    name: referrerName,
     isValidating,
     isValid: !!verdict.data?.valid,
     isInvalid: !!verdict.data?.invalid_code,

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { leaveSteps, replaceSteps, useRouteParams } from '@/core/navigation';
+import { leaveSteps, replaceSteps, useRouteParams, type RouteName } from '@/core/navigation';
 import { handleOpenOnboarding } from '@/core/onboarding';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
@@ -10,6 +10,8 @@ import { getTierAhaBenefits } from '../../logic/benefits';
 
 const ID = 'tier_trial_screen';
 const THEME = TIER_THEMES.light;
+/** From these the next step lies below already. */
+const FIRST_RUN: RouteName[] = ['ReferrerScreen', 'InputReferralCodeScreen'];
 
 const Referrer = ({ name, rank }: { name: string; rank?: string | null }) => {
   const { t } = useTranslation();
@@ -41,7 +43,7 @@ export const TierTrialScreen = () => {
     if (fromScreen === 'ReferralByCodeScreen')
       return replaceSteps(['TierTrialScreen'], 'SignUpSuccessScreen');
     leaveSteps(['TierTrialScreen']);
-    void handleOpenOnboarding();
+    if (!FIRST_RUN.includes(fromScreen)) void handleOpenOnboarding();
   };
   return (
     <Announcement

@@ -242,6 +242,7 @@ export default {
   },
   product_review: {
     maximum: 'Up to',
+    saving: '{{term}} savings',
   },
   referral_reminder: {
     title: 'Invite friends, get rewarded',

@@ -238,6 +238,7 @@ export default {
   },
   product_review: {
     maximum: 'Tối đa',
+    saving: 'Tích luỹ {{term}}',
   },
   referral_reminder: {
     title: 'Mời bạn bè, nhận thưởng',

@@ -49,6 +49,8 @@ export interface WPromotionProductItemProps extends Omit<TouchAreaProps, 'onPres
   completedChallenge?: boolean;
   noTags?: boolean;
   noShadow?: boolean;
+  /** What a product without a name is called. */
+  unnamed?: 'suggest_sa_package.saving' | 'product_review.saving';
 }
 
 const Picture = ({ icon, type }: SavingProductInfo) => {
@@ -57,16 +59,19 @@ const Picture = ({ icon, type }: SavingProductInfo) => {
   return <InfinityIcon size={24} color={themeColors.primary100} />;
 };
 
-const useName = ({ name, type, matureInterestRate }: SavingProductInfo) => {
+type NameProps = Pick<WPromotionProductItemProps, 'data' | 'unnamed'>;
+
+const useName = ({ data, unnamed = 'suggest_sa_package.saving' }: NameProps) => {
+  const { name, type, matureInterestRate } = data;
   const { t, tx } = useTranslation();
   const term = useTermString(matureInterestRate?.duration ?? 0);
   if (name) return tx(name);
-  return t('suggest_sa_package.saving', { term: type === 'fs' ? t('common.no_term') : term });
+  return t(unnamed, { term: type === 'fs' ? t('common.no_term') : term });
 };
 
-const Name = ({ data }: { data: SavingProductInfo }) => {
+const Name = ({ data, unnamed }: NameProps) => {
   const { t } = useTranslation();
-  const name = useName(data);
+  const name = useName({ data, unnamed });
   const most = formatNumber2VietnameseString(data.maxDepositAmount ?? 0);
   return (
     <>
@@ -120,6 +125,7 @@ export const WPromotionProductItem = ({
   disabled = false,
   noTags = false,
   noShadow = false,
+  unnamed,
   ...row
 }: WPromotionProductItemProps) => {
   const opacity = disabled ? 0.5 : 1;
@@ -138,7 +144,7 @@ export const WPromotionProductItem = ({
           <Picture {...data} />
         </Box>
         <Box flex={1} marginHorizontal={12} opacity={opacity}>
-          <Name data={data} />
+          <Name data={data} unnamed={unnamed} />
         </Box>
         <Box alignItems="flex-end" opacity={opacity}>
           <Rate data={data} />
