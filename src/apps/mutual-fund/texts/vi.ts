@@ -143,11 +143,14 @@ export default {
     created_at: 'Ngày đặt lệnh',
     executed_at: 'Ngày khớp lệnh',
     receiving_source: 'Nơi nhận tiền',
+    receiving_source_bank_transfer: 'Tài khoản ngân hàng',
+    receiving_source_flexible_savings: 'Tích luỹ linh hoạt',
     receiving_source_bank_transfer_note:
       'Thời gian nhận tiền còn tuỳ thuộc vào ngân hàng của bạn, thường trong vài phút.',
   },
   mf_account_listing: {
     title: 'Quỹ của bạn',
+    unit: 'CCQ',
     holdings: 'danh sách đầu tư',
     partner_holdings: 'phần ở Dragon Capital',
     settings: 'Tuỳ chọn hiển thị',
