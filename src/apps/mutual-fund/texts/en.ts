@@ -65,7 +65,7 @@ export default {
     total_investment: 'Investment',
     use_reward_amount: 'Reward',
     use_reward: 'Use reward',
-    reward_balance: 'Your reward',
+    reward_balance: 'Your reward:',
     method_fs_title: 'Flexible savings balance',
     method_fs_subtitle: 'Available balance:',
     method_fs_subtitle_amount_not_enough: '(not enough)',

@@ -59,7 +59,7 @@ export default {
     total_investment: 'Số tiền đầu tư',
     use_reward_amount: 'Tiền thưởng',
     use_reward: 'Sử dụng tiền thưởng',
-    reward_balance: 'Tiền thưởng hiện có',
+    reward_balance: 'Tiền thưởng hiện có:',
     method_fs_title: 'Số dư tích luỹ linh hoạt',
     method_fs_subtitle: 'Số dư khả dụng:',
     method_fs_subtitle_amount_not_enough: '(không đủ số dư)',

@@ -24,7 +24,7 @@ export const WRewardSwitch = ({
   isUsed,
   onChange,
   label = 'common.use_reward',
-  balanceLabel = 'payment_method_selection.current_reward',
+  balanceLabel,
   testIDScreen = '',
   ...box
 }: WRewardSwitchProps) => {
@@ -35,7 +35,7 @@ export const WRewardSwitch = ({
         <Box flex={1} marginRight={12}>
           <Text semiBold>{t(label)}</Text>
           <Text color={themeColors.text70}>
-            {`${t(balanceLabel)}: `}
+            {`${balanceLabel ? t(balanceLabel) : `${t('payment_method_selection.current_reward')}:`} `}
             <Text bold color={themeColors.primary100}>
               {formatNumber(balance, { showCurrency: true })}
             </Text>
