@@ -1,5 +1,6 @@
 import { DocumentPath, getCollections } from '../cloud';
 import { store } from '../state';
+import { answerInTime } from '../utils';
 import { isOnWhiteList, type WhiteList } from './access';
 import { initFundPartner } from './load';
 
@@ -10,7 +11,7 @@ interface PartnerConfig {
 
 /** Whether the configuration names the partner's funds, and this is none of them: then nobody has to ask the partner. */
 const isSurelyOurs = async (code: string | null | undefined) => {
-  const config = await getCollections<PartnerConfig>(DocumentPath.mf_dc_config).catch(() => undefined);
+  const config = await answerInTime(() => getCollections<PartnerConfig>(DocumentPath.mf_dc_config));
   return !!config?.asset_codes && !config.asset_codes.includes(code ?? '');
 };
 
