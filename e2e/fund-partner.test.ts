@@ -7,7 +7,7 @@ import {
   comeHome,
   enterCode,
   fill,
-  goBack,
+  pressTop,
   press,
   pressKeys,
   proveIdentity,
@@ -65,7 +65,7 @@ journey(
     backend.control.clock.advance({ minutes: 6 });
     await enterCode(page, lateCode);
     await see(page, /quay lại và ký lần nữa/);
-    await goBack(page);
+    await pressTop(page.getByRole('button', { name: 'Quay lại', exact: true }));
     await press(page, 'Ký hợp đồng');
     await enterCode(page, await receivePartnerCode(page, backend, 2));
     await see(page, 'Tài khoản đã sẵn sàng');

@@ -52,7 +52,7 @@ journey(
     backend.control.clock.advance({ seconds: 10 });
     await see(page, 'Đã nhận được tiền');
     await touch(page, 'close.touch_area');
-    await see(page, 'Gói của tôi');
+    await see(page, 'Lệnh của tôi');
     const [bought] = books(phone).packages.filter(({ ownerId }) => ownerId === customer.id);
     assert.equal(bought!.shares, 2);
 

@@ -162,6 +162,7 @@ export const sign = (store: Store, customer: Customer, typed: string) => {
   if (!guess(store, `signature of ${account.id}`, () => sameText(typed, digits))) refuse('invalid_otp');
   delete account.code;
   change(store, account, { signedAt: store.clock.now() });
+  steps.store(store, customer, { code: 'SIGN_CONTRACT' });
   return notify(store, customer.id, 'fund_account_opened', {
     name: PARTNER.name,
     link: 'mf-account',

@@ -24,7 +24,9 @@ const CHECK_MF_ACCOUNT_BY_ISSUER = appGraphql(`
 
 const GET_ACTIVE_ACCOUNTS = appGraphql(`
   query active_mutual_fund_accounts($type: String) {
-    mutual_fund_accounts(input: { filter: { account_type: $type } }) {
+    mutual_fund_accounts(
+      input: { page: 1, limit: 100, filter: { statuses: ["active"], account_type: $type } }
+    ) {
       docs {
         id
       }
@@ -84,6 +86,10 @@ export const isFundPartnerUnread = ({ dcAccount, openROVOV }: RootState) =>
   openROVOV.partner
     ? !dcAccount.user || openROVOV.shouldShowDCOpenAccountEntryPoint === undefined
     : !dcAccount.arePortfoliosRead;
+
+/** Whether it is known that the customer has no account at the fund partner, or that there is no partner. */
+export const hasNothingAtPartner = ({ dcAccount, openROVOV }: RootState) =>
+  dcAccount.user ? !dcAccount.user.id : !openROVOV.partner && !!dcAccount.arePortfoliosRead;
 
 /** Whether the customer holds funds, or has an account at the fund partner or the offer of one; nothing while unknown. */
 const useSeesFunds = () => {

@@ -4,7 +4,7 @@ import { askStock, stockGraphql } from '../graphql';
 import { store, useAppSelector, type RootState } from '../state';
 import { updateUser, type MfPartnerUserDc } from '../state/slices/dcAccount';
 import { partnerId } from './partner';
-import { MFIntegrationStepStatus } from './steps';
+import { getMFPartnerIntegrationSteps, MFIntegrationStepStatus } from './steps';
 
 export const MFDCPartnerUserStatus = { ACTIVE: 'ACTIVE', INACTIVE: 'INACTIVE' } as const;
 export const MFDCRegisterAction = { APPROVED: 'APPROVED', PENDING: 'PENDING', REJECTED: 'REJECTED' } as const;
@@ -55,14 +55,31 @@ export const getROVOVAccount = async (): Promise<MfPartnerUserDc | undefined> =>
   return user;
 };
 
-/** Whether the account is approved and its contract signed. */
-export const completedCreatedAccount = ({
-  dcAccount,
-  openROVOV,
-}: Pick<RootState, 'dcAccount' | 'openROVOV'>) =>
-  dcAccount.user?.register_action === MFDCRegisterAction.APPROVED &&
-  dcAccount.user.status === MFDCPartnerUserStatus.ACTIVE &&
-  openROVOV.stepsMap.SIGN_CONTRACT?.integration_step_user?.status === MFIntegrationStepStatus.SUCCESS;
+type Opening = Pick<RootState, 'dcAccount' | 'openROVOV'>;
+
+const isApproved = ({ dcAccount }: Opening) =>
+  dcAccount.user?.register_action === MFDCRegisterAction.APPROVED;
+
+/** Whether nothing is left to do for the customer. The partner may make the account active later. */
+export const hasSignedContract = (state: Opening) =>
+  isApproved(state) &&
+  state.openROVOV.stepsMap.SIGN_CONTRACT?.integration_step_user?.status === MFIntegrationStepStatus.SUCCESS;
+
+/** Whether the account is approved and active, and its contract signed. */
+export const completedCreatedAccount = (state: Opening) =>
+  hasSignedContract(state) && state.dcAccount.user?.status === MFDCPartnerUserStatus.ACTIVE;
+
+/**
+ * Whether the customer can buy at the fund partner. What could not be read before is read first; nothing when that fails:
+ * an account that could not be read is not a missing one. Whoever holds units there has signed long ago.
+ */
+export const readCanBuyAtPartner = async (holdsUnits = false) => {
+  const read = () => store.getState();
+  if (!read().dcAccount.user && !(await getROVOVAccount())) return undefined;
+  if (!isApproved(read()) || holdsUnits) return isApproved(read());
+  if (!read().openROVOV.stepsMap.SIGN_CONTRACT && !(await getMFPartnerIntegrationSteps())) return undefined;
+  return completedCreatedAccount(read());
+};
 
 /** Whether the customer can trade at the fund partner. The account is read when nobody has read it yet. */
 export const useROVOVAccount = () => {

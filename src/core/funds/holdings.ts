@@ -126,7 +126,11 @@ export const soldAtPartner = (holdings: readonly PartnerHolding[]): FundHolding[
     });
 
 /** What a holding is worth, with what was paid for more of it; nobody knows that of units without a price. */
-const worthOf = ({ fund, available_quantity: units, total_pending_subscription_amount }: PartnerHolding) =>
+export const worthOf = ({
+  fund,
+  available_quantity: units,
+  total_pending_subscription_amount,
+}: PartnerHolding) =>
   units && !fund?.nav
     ? undefined
     : (units ?? 0) * (fund?.nav ?? 0) + (total_pending_subscription_amount ?? 0);

@@ -1,4 +1,5 @@
 export {
+  hasNothingAtPartner,
   useCheckDCMF,
   useCheckDCWhiteList,
   useIsFundPartnerSilent,
@@ -10,8 +11,10 @@ export {
 } from './access';
 export {
   completedCreatedAccount,
+  hasSignedContract,
   MFDCPartnerUserStatus,
   MFDCRegisterAction,
+  readCanBuyAtPartner,
   readDCContract,
   getROVOVAccount,
   useGetBankInfoDc,
@@ -32,6 +35,8 @@ export {
   readDCOrders,
   useDCOrders,
   useDCUserFundPortfolios,
+  awaitsPayment,
+  isSubscriptionPaid,
   type FundPartnerHolding,
   type MfPartnerOrder,
   type MfPartnerOrderDetail,
@@ -61,6 +66,7 @@ export {
   convertToDCOrder,
   holdingsAtPartner,
   soldAtPartner,
+  worthOf,
   mergeDCMFAndMaveloMFAccount,
   type FundHolding,
   type FundOrder,

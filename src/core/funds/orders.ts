@@ -54,7 +54,10 @@ const GET_DC_ORDERS = stockGraphql(`
       sort_keys: $sort_keys
       query: $query
     ) {
-      nodes { ${ORDER_FIELDS} }
+      nodes {
+        ${ORDER_FIELDS}
+        income_transaction { received_at }
+      }
       page_info {
         start_cursor
         end_cursor
@@ -132,6 +135,24 @@ export type MfPartnerOrderDetail = Extract<
 >;
 /** What the customer holds of one fund at the fund partner. */
 export type FundPartnerHolding = Holdings[number];
+
+type Payment = Pick<MfPartnerOrder, 'status' | 'payment_target'> & {
+  income_transaction?: { received_at: string | null } | null;
+};
+
+/**
+ * Whether the money for a subscription is there. What goes through our accounts is under way once it is paid; what is paid
+ * straight to the partner may be under way there before that.
+ */
+export const isSubscriptionPaid = ({ status, payment_target, income_transaction }: Payment) =>
+  status === MFDCPartnerOrderStatus.SUCCESS ||
+  !!income_transaction?.received_at ||
+  (status === MFDCPartnerOrderStatus.PROCESSING && payment_target === MFDCPaymentTarget.INTERNAL);
+
+/** Whether a subscription waits for the customer's transfer. */
+export const awaitsPayment = (order: Payment) =>
+  (order.status === MFDCPartnerOrderStatus.NEW || order.status === MFDCPartnerOrderStatus.PROCESSING) &&
+  !isSubscriptionPaid(order);
 
 const NO_ORDERS: MfPartnerOrder[] = [];
 const NO_HOLDINGS: FundPartnerHolding[] = [];

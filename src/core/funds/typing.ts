@@ -17,5 +17,6 @@ export const unitsAfter = (text: string, key: string) => {
 /** Typed units with their whole part in groups: "1,234.5". */
 export const groupedUnits = (text: string) => text.replace(/\B(?<!\.\d*)(?=(\d{3})+(?!\d))/g, ',');
 
-/** A part of what is held, never more than that. */
-export const partOf = (held: number, percent: number) => sellableUnits((held * percent) / 100).toFixed(2);
+/** A part of what can be sold, to the nearest hundredth; never more than all of it. */
+export const partOf = (held: number, percent: number) =>
+  (Math.round((Math.round(sellableUnits(held) * 100) * percent) / 100) / 100).toFixed(2);

@@ -11,17 +11,19 @@ interface Options {
 }
 
 /**
- * Something that a screen reads on each visit. `read` answers nothing when it fails; what was read before stands then.
+ * Something that a screen reads on each visit. `read` answers nothing when it fails; what was read before stands then. It is
+ * told when it is only repeated: nobody has asked for that, so a failure stays silent.
  */
 export const useFocusedRead = <Data>(
-  read: () => Promise<Data | null | undefined>,
+  read: (isRepeated: boolean) => Promise<Data | null | undefined>,
   { about }: Options = {},
 ) => {
   const { known, ask } = useReading<Data>('first');
   const latest = useLatest(read);
   const load = useCallback(
-    async (purpose: Purpose) => {
-      if (about !== null) await ask(async () => ({ data: await latest.current() }), { purpose, about });
+    async (purpose: Purpose, isRepeated = false) => {
+      if (about !== null)
+        await ask(async () => ({ data: await latest.current(isRepeated) }), { purpose, about });
     },
     [about, ask, latest],
   );
@@ -40,5 +42,7 @@ export const useFocusedRead = <Data>(
     },
     refresh: () => load('refresh'),
     retry,
+    /** For `useWhile`. */
+    repeat: () => load('first', true),
   };
 };

@@ -25,7 +25,7 @@ export const PartnerFundBrief = ({ fund, state, onRetry, testIDScreen }: Partner
             testIDScreen={testIDScreen}
           />
           <Text size={12} lineHeight={18} color={themeColors.text60}>
-            {t('mf_dc_order.trading_with_dc', { fund: fund.code ?? '' })}
+            {t('mf_buy_input.trading_with_dc', { fund: fund.code ?? '' })}
           </Text>
         </>
       ) : (

@@ -16,4 +16,5 @@ test('a small rest is sold as a whole', () => {
   expect(isAllOrNothing(rest)).toBe(true);
   expect(sellProblem(1.5, rest)).toBeUndefined();
   expect(isAllOrNothing({ ...rest, minRemaining: 0 })).toBe(false);
+  expect(isAllOrNothing({ ...rest, available: 2.5 })).toBe(false);
 });

@@ -21,6 +21,6 @@ export const sellProblem = (units: number, { available, minSell, minRemaining }:
   return units > 0 && left > 0 && left < minRemaining ? 'remaining' : undefined;
 };
 
-/** Whether so little is there that only all of it can be sold. */
+/** Whether so little is there that no smaller sale is possible. */
 export const isAllOrNothing = ({ available, minSell, minRemaining }: SellLimits) =>
-  available > 0 && minRemaining > 0 && available <= Math.max(minSell, minRemaining);
+  available > 0 && minRemaining > 0 && available <= minSell;

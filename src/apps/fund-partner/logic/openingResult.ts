@@ -1,4 +1,4 @@
-import { completedCreatedAccount, MFDCRegisterAction, openDCAccountFlow } from '@/core/funds';
+import { hasSignedContract, MFDCRegisterAction, openDCAccountFlow } from '@/core/funds';
 import { goBack, isOpen, navigate, popTo, replaceSteps, type RouteName } from '@/core/navigation';
 import { store } from '@/core/state';
 
@@ -8,10 +8,13 @@ const STEPS: readonly RouteName[] = [
   'MFOpenDCAccountWaitingScreen',
 ];
 
+/** Shows that the account is open, in place of the steps. */
+export const showOpenAccount = () => replaceSteps(STEPS, 'MFOpenDCAccountSuccess');
+
 /** Shows that the account is open, or that the partner still looks at it, in place of the steps; answers whether. */
 export const showOpeningResult = () => {
   const state = store.getState();
-  if (completedCreatedAccount(state)) replaceSteps(STEPS, 'MFOpenDCAccountSuccess');
+  if (hasSignedContract(state)) showOpenAccount();
   else if (state.dcAccount.user?.register_action === MFDCRegisterAction.PENDING)
     replaceSteps(STEPS, 'MFOpenDCAccountWaitingScreen');
   else return false;

@@ -17,9 +17,15 @@ interface Position {
   own?: number;
 }
 
+const nextOwn = (page: number | undefined, total: number | null) =>
+  page && (total ?? 0) > page * OWN_PAGE ? page + 1 : undefined;
+
 const timeOf = ({ created_at }: MFDCOrder) => Date.parse(created_at ?? '') || 0;
 
-/** A page of both lists, the newest first; nothing when one of them can't be read. */
+/**
+ * A page of both lists, the newest first; nothing when they can't be read. When only one of them can't be, the next page
+ * begins where that one was left.
+ */
 export const readHistory = async (portfolioId?: string, accountId?: string, after?: string) => {
   const from: Position = after ? JSON.parse(after) : { partner: portfolioId && '', own: accountId && 1 };
   const query = `portfolioId:${portfolioId} status:SUCCESS,FAILED`;
@@ -27,16 +33,19 @@ export const readHistory = async (portfolioId?: string, accountId?: string, afte
     from.partner === undefined ? NOTHING : readDCOrders({ query, after: from.partner || undefined }),
     from.own && accountId ? readOwnOrders(accountId, from.own, OWN_PAGE) : NO_OWN,
   ]);
-  if (!partner || !own) return undefined;
-  const { nodes, page_info } = partner;
-  const { docs, total } = own;
-  const next: Position = {
-    partner: (page_info?.has_next_page && page_info.end_cursor) || undefined,
-    own: from.own && (total ?? 0) > from.own * OWN_PAGE ? from.own + 1 : undefined,
-  };
+  const { nodes, page_info } = partner ?? NOTHING;
+  const { docs, total } = own ?? NO_OWN;
   const orders: PastOrder[] = [...(nodes ?? []), ...convertToDCOrder(docs)];
+  if (!(partner && own) && !orders.length) return undefined;
+  const next: Position = {
+    partner: partner ? (page_info?.has_next_page && page_info.end_cursor) || undefined : from.partner,
+    own: own ? nextOwn(from.own, total) : from.own,
+  };
   return {
     nodes: orders.toSorted((one, other) => timeOf(other) - timeOf(one)),
-    page_info: { has_next_page: !!(next.partner ?? next.own), end_cursor: JSON.stringify(next) },
+    page_info: {
+      has_next_page: next.partner !== undefined || next.own !== undefined,
+      end_cursor: JSON.stringify(next),
+    },
   };
 };

@@ -16,7 +16,8 @@ export const usePartnerOrder = (type: 'buy' | 'sell', orderId: string) => {
   const logEvent = useLogEvent();
   useOnceRead(order, async () => {
     const holdings = await getMFDCPortfolios();
-    const fund = holdings?.find(({ id }) => id === order?.portfolio_id)?.fund;
+    if (!holdings?.length) return;
+    const fund = holdings.find(({ id }) => id === order?.portfolio_id)?.fund;
     logEvent('mf_view_order_detail', {
       asset_code: fund?.code ?? '',
       partner: 'dc',

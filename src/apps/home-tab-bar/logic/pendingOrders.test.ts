@@ -22,6 +22,7 @@ const partnerOrder = (id: string, order: Partial<PartnerOrder> = {}): PartnerOrd
   order_amount: 2_000_000,
   status: 'NEW',
   payment_target: 'INTERNAL',
+  income_transaction: null,
   ...order,
 });
 
@@ -61,15 +62,17 @@ test('a term purchase has the name of its product', () => {
 });
 
 test.each([
-  ['NEW', 'INTERNAL', 'pendingOrders'],
-  ['NEW', 'EXTERNAL', 'pendingOrders'],
-  ['PROCESSING', 'EXTERNAL', 'confirmedOrders'],
-  ['PROCESSING', 'INTERNAL', undefined],
-  ['SUCCESS', 'EXTERNAL', undefined],
-])('a partner order that is %s and paid %s stands in %s', (status, payment_target, list) => {
+  ['NEW', 'INTERNAL', null, 'pendingOrders'],
+  ['NEW', 'EXTERNAL', null, 'pendingOrders'],
+  ['PROCESSING', 'EXTERNAL', null, 'pendingOrders'],
+  ['PROCESSING', 'EXTERNAL', '2026-03-01T01:00:00.000Z', 'confirmedOrders'],
+  ['PROCESSING', 'INTERNAL', null, undefined],
+  ['SUCCESS', 'EXTERNAL', null, undefined],
+])('a partner order that is %s, to be paid %s and received %s stands in %s', (...row) => {
+  const [status, payment_target, received_at, list] = row;
   const rows = pendingRows({
     ...NOTHING,
-    partnerOrders: [partnerOrder('order', { status, payment_target })],
+    partnerOrders: [partnerOrder('order', { status, payment_target, income_transaction: { received_at } })],
   });
   const found = (['pendingOrders', 'confirmedOrders'] as const).find((name) => rows[name].length);
   expect(found).toBe(list);

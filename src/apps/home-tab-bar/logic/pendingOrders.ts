@@ -1,4 +1,5 @@
 import {
+  isSubscriptionPaid,
   MFDCPartnerOrderStatus,
   MFDCPaymentTarget,
   type FundPartnerHolding,
@@ -71,7 +72,7 @@ export const termPurchaseRow = (purchase: TermPurchase): PendingOrderItem => {
 /** What a row says of a subscription at the fund partner. */
 export type PartnerOrder = Pick<
   MfPartnerOrder,
-  'id' | 'created_at' | 'portfolio_id' | 'order_amount' | 'status' | 'payment_target'
+  'id' | 'created_at' | 'portfolio_id' | 'order_amount' | 'status' | 'payment_target' | 'income_transaction'
 >;
 
 interface PartnerHolding {
@@ -79,13 +80,10 @@ interface PartnerHolding {
   fund: Pick<NonNullable<FundPartnerHolding['fund']>, 'code' | 'logo_url'> | null;
 }
 
-/** The partner has the customer's money, and has not traded yet. */
-const isPaid = ({ status }: PartnerOrder) => status === MFDCPartnerOrderStatus.PROCESSING;
-
 /** Whether a subscription at the fund partner is shown: what goes through our accounts is ours once it is paid. */
 const isOutstanding = (order: PartnerOrder) =>
   order.status === MFDCPartnerOrderStatus.NEW ||
-  (isPaid(order) && order.payment_target === MFDCPaymentTarget.EXTERNAL);
+  (order.status === MFDCPartnerOrderStatus.PROCESSING && order.payment_target === MFDCPaymentTarget.EXTERNAL);
 
 /** The fund that an order at the partner is for. */
 export const fundOf = <Holding extends PartnerHolding>(order: PartnerOrder, holdings: readonly Holding[]) =>
@@ -101,7 +99,7 @@ const partnerRow = (order: PartnerOrder, sources: PendingSources): PendingOrderI
     logo: fromCDN(fund?.logo_url?.replace('svg', 'png') ?? FUND_PARTNER_LOGO),
     amount: order.order_amount ?? 0,
     created_at: order.created_at ?? now(),
-    confirmed_payment: isPaid(order) || sources.declaredPartnerOrders.includes(order.id),
+    confirmed_payment: isSubscriptionPaid(order) || sources.declaredPartnerOrders.includes(order.id),
   };
 };
 

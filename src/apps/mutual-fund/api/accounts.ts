@@ -43,12 +43,12 @@ const GET_ACCOUNTS = appGraphql(`
   }
 `);
 
-export const readAccounts = async (type: 'active' | 'sold') => {
+export const readAccounts = async (type: 'active' | 'sold', isSilent: boolean) => {
   try {
     const { data } = await client.query({ query: GET_ACCOUNTS, variables: { type } });
     return data?.mutual_fund_accounts?.docs;
   } catch (error) {
-    showApiError(error);
+    if (!isSilent) showApiError(error);
     return undefined;
   }
 };
@@ -80,12 +80,12 @@ const GET_MF_ACCOUNT_DETAIL = appGraphql(`
   }
 `);
 
-export const readAccount = async (id: string) => {
+export const readAccount = async (id: string, isSilent: boolean) => {
   try {
     const { data } = await client.query({ query: GET_MF_ACCOUNT_DETAIL, variables: { id } });
     return data?.mutual_fund_account;
   } catch (error) {
-    showApiError(error);
+    if (!isSilent) showApiError(error);
     return undefined;
   }
 };

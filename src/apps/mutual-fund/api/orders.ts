@@ -190,17 +190,17 @@ const GET_MF_SELL_ORDER_DETAIL = appGraphql(`
   }
 `);
 
-const tellFailure = (error: unknown) => {
-  showApiError(error);
+const tellFailure = (isSilent: boolean) => (error: unknown) => {
+  if (!isSilent) showApiError(error);
   return undefined;
 };
 
-export const readBuyOrder = (id: string) =>
+export const readBuyOrder = (id: string, isSilent: boolean) =>
   client
     .query({ query: GET_MF_BUY_ORDER_DETAIL, variables: { id } })
-    .then(({ data }) => data?.buy_order, tellFailure);
+    .then(({ data }) => data?.buy_order, tellFailure(isSilent));
 
-export const readSellOrder = (id: string) =>
+export const readSellOrder = (id: string, isSilent: boolean) =>
   client
     .query({ query: GET_MF_SELL_ORDER_DETAIL, variables: { id } })
-    .then(({ data }) => data?.sell_order, tellFailure);
+    .then(({ data }) => data?.sell_order, tellFailure(isSilent));

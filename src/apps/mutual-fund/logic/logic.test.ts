@@ -27,6 +27,7 @@ test.each([
   [46.56, 100, '46.56'],
   [0.29, 100, '0.29'],
   [0.01, 25, '0.00'],
+  [10.03, 25, '2.51'],
   [10.12999999, 100, '10.12'],
 ])('of %d units %d percent are %s', (held, percent, part) => expect(partOf(held, percent)).toBe(part));
 

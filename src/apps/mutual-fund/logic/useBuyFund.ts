@@ -1,11 +1,5 @@
 import { useState } from 'react';
-import {
-  completedCreatedAccount,
-  getROVOVAccount,
-  openDCAccount,
-  readIsPartnerFund,
-  useROVOVAccount,
-} from '@/core/funds';
+import { openDCAccount, readCanBuyAtPartner, readIsPartnerFund, useROVOVAccount } from '@/core/funds';
 import { useSending } from '@/core/hooks';
 import { navigate, type RouteName } from '@/core/navigation';
 import { store } from '@/core/state';
@@ -24,13 +18,15 @@ interface Held {
   isHeldHere?: boolean;
   /** The customer adds to what is held at the partner. */
   isHeldThere?: boolean;
+  /** Whom the event names: where the fund is held. Else it is where it is bought. */
+  heldAt?: 'dc' | 'mavelo';
 }
 
 /**
  * The way into buying a fund. The partner's funds are bought at the partner, by whoever may do so: without an account
  * there the way leads into its opening.
  */
-export const useBuyFund = (fromScreen: RouteName, { isHeldHere, isHeldThere }: Held = {}) => {
+export const useBuyFund = (fromScreen: RouteName, { isHeldHere, isHeldThere, heldAt }: Held = {}) => {
   useROVOVAccount();
   const logEvent = useLogEvent();
   const [isAccountExisting, setIsAccountExisting] = useState(false);
@@ -39,18 +35,18 @@ export const useBuyFund = (fromScreen: RouteName, { isHeldHere, isHeldThere }: H
     if (!id) return undefined;
     const isPartnerFund = isHeldThere ?? (await readIsPartnerFund(code));
     if (isPartnerFund === undefined) return showFailure();
-    // An account that could not be read is not a missing one.
-    if (isPartnerFund && !store.getState().dcAccount.user && !(await getROVOVAccount())) return showFailure();
-    const hasAccount = completedCreatedAccount(store.getState());
+    const hasAccount = isPartnerFund && (await readCanBuyAtPartner(isHeldThere));
+    if (hasAccount === undefined) return showFailure();
     const isAtPartner = isHeldThere ?? (isPartnerFund && !(isHeldHere && hasAccount));
     logEvent('select_item', {
       product_type: 'mf',
       property_id: id,
       property_name: name ?? '',
-      partner: isAtPartner ? 'dc' : 'mavelo',
+      partner: heldAt ?? (isAtPartner ? 'dc' : 'mavelo'),
       from_screen: fromScreen,
     });
     const partnerFund = store.getState().openROVOV.partner?.funds?.find((fund) => fund?.code === code);
+    const fundId = partnerFund?.id ?? (isHeldThere ? id : undefined);
     if (!isAtPartner) {
       // An amount was typed for the fund that was chosen then.
       const { mfBuyInfo: last } = store.getState().home;
@@ -59,9 +55,8 @@ export const useBuyFund = (fromScreen: RouteName, { isHeldHere, isHeldThere }: H
       return () => navigate('MFBuyInputScreen', { id });
     }
     if (!hasAccount)
-      return () =>
-        setIsAccountExisting(!openDCAccount({ fromScreen, fundId: partnerFund?.id, isHolder: isHeldHere }));
-    return partnerFund && (() => navigate('MFDCBuyInputScreen', { id: partnerFund.id }));
+      return () => setIsAccountExisting(!openDCAccount({ fromScreen, fundId, isHolder: isHeldHere }));
+    return fundId && (() => navigate('MFDCBuyInputScreen', { id: fundId }));
   });
   return { buy, existingPopup: { visible: isAccountExisting, onClose: () => setIsAccountExisting(false) } };
 };

@@ -11,10 +11,10 @@ const ENDED = ['success', 'cancelled'];
 /** An order that is read anew as long as it is under way. */
 export const useOrder = <Read extends Order>(
   type: 'buy' | 'sell',
-  read: () => Promise<Read | null | undefined>,
+  read: (isRepeated: boolean) => Promise<Read | null | undefined>,
 ) => {
   const { data: order, ...reading } = useFocusedRead(read);
-  useWhile(!!order?.status && !ENDED.includes(order.status), reading.retry);
+  useWhile(!!order?.status && !ENDED.includes(order.status), reading.repeat);
 
   const logEvent = useLogEvent();
   useOnceRead(order, () =>

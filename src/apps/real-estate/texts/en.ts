@@ -9,11 +9,9 @@ export default {
     title_secondary: 'Trade shares',
     manage: 'My orders',
     sell: 'Sell',
-    packages: 'My holdings',
     trading_hint_title: 'Own property, starting from one share',
     trading_hint_content:
       'Buy shares from other customers, then pay the instalments that are still open. You can offer them again, and sell once somebody buys.',
-    trading_hint_more: 'See how it works',
     intro: 'About',
     question: 'Questions',
     header_offer: 'On sale',

@@ -6,11 +6,9 @@ export default {
     title_secondary: 'Mua bán cổ phần',
     manage: 'Lệnh của tôi',
     sell: 'Rao bán',
-    packages: 'Gói của tôi',
     trading_hint_title: 'Sở hữu bất động sản từ một cổ phần',
     trading_hint_content:
       'Mua lại cổ phần của khách hàng khác, rồi trả tiếp các đợt góp còn lại. Bạn có thể rao bán lại, và bán được khi có người mua.',
-    trading_hint_more: 'Xem cách hoạt động',
     intro: 'Giới thiệu',
     question: 'Hỏi đáp',
     header_offer: 'Đang mở bán',

@@ -9,10 +9,16 @@ import { STPopupMessage } from '../stock/dialogs/STPopupMessage';
 export interface MFAccountExistedPopupProps {
   visible: boolean;
   onClose: () => void;
+  /** Of the button, where it does more than close. */
+  onUnderstood?: () => void;
 }
 
 /** Says that the customer has an account at the fund partner already, and whom to ask there. */
-export const MFAccountExistedPopup = ({ visible, onClose }: MFAccountExistedPopupProps) => {
+export const MFAccountExistedPopup = ({
+  visible,
+  onClose,
+  onUnderstood = onClose,
+}: MFAccountExistedPopupProps) => {
   const { t } = useTranslation();
   const { phone, email } = MF_DC_CONTACT_INFO;
   const link = (url: string) => (
@@ -39,7 +45,7 @@ export const MFAccountExistedPopup = ({ visible, onClose }: MFAccountExistedPopu
         </Text>
       }
       buttonLabel={t('mf_open_dc_account.understand_label')}
-      onPressButton={onClose}
+      onPressButton={onUnderstood}
       onClose={onClose}
     />
   );

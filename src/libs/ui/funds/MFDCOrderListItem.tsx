@@ -5,7 +5,7 @@ import { useTranslation } from '@/core/texts';
 import { formatDayInVietnam, inDong } from '@/core/utils';
 import type { TouchAreaProps } from '../atoms/TouchArea';
 import { FundOrderRow, type OrderWords } from './FundOrderRow';
-import { titlesOf } from './MFOrderListItem';
+import { ORDER_UNITS, titlesOf } from './MFOrderListItem';
 
 /** An order at the fund partner. Orders with us are shown so, too, where both stand in one list. */
 export interface MFDCOrder {
@@ -35,7 +35,7 @@ export const MFDCOrderListItem = memo(({ order, testIDScreen = '', ...card }: MF
   const isSell = order.type === 'REDEMPTION';
   const date = formatDayInVietnam(order.trading_date);
   const titles = titlesOf(isSell);
-  const ordered = isSell ? inUnits(order.order_quantity) : inDong(order.order_amount);
+  const ordered = isSell ? inUnits(order.order_quantity, ORDER_UNITS) : inDong(order.order_amount);
 
   const wordsOf = (): OrderWords => {
     switch (order.status) {
@@ -48,7 +48,7 @@ export const MFDCOrderListItem = memo(({ order, testIDScreen = '', ...card }: MF
           badge: inDong(order.nav),
           amount: inDong(order.matching_amount),
           left: date,
-          right: inUnits(order.matching_quantity),
+          right: inUnits(order.matching_quantity, ORDER_UNITS),
         };
       case 'PROCESSING':
         return {

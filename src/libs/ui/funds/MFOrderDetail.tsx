@@ -15,6 +15,7 @@ import { WPlaceholderFacts } from '../wealth/info/WPlaceholder';
 import { MFOrderStatusSection, type OrderStep } from './MFOrderStatusSection';
 
 export interface MFOrderDetailProps {
+  type: 'buy' | 'sell';
   title: string;
   read: { state: ReadState; refreshing: boolean; refresh: () => void; retry: () => void };
   steps: readonly OrderStep[];
@@ -30,6 +31,7 @@ export interface MFOrderDetailProps {
 
 /** One order: how far it has come, and what it was for. */
 export const MFOrderDetail = ({
+  type,
   title,
   read,
   steps,
@@ -53,7 +55,7 @@ export const MFOrderDetail = ({
             <MFOrderStatusSection steps={steps} activeStep={activeStep} testIDScreen={testIDScreen} />
             <Box paddingHorizontal={SCREEN_PADDING_HORIZONTAL}>
               <Text bold size={16} lineHeight={24} marginBottom={12}>
-                {t('mf_order_item.detail_title')}
+                {t(`mf_${type}_order_detail.detail_section_title`)}
               </Text>
               <WFacts facts={facts} copied={code} testIDScreen={testIDScreen} />
               {children}

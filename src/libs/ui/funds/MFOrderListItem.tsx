@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { inUnits } from '@/core/funds';
 import { navigate } from '@/core/navigation';
 import { useTranslation, type TextKey } from '@/core/texts';
-import { formatDate, inDong } from '@/core/utils';
+import { formatDate, formatDayInVietnam, inDong } from '@/core/utils';
 import type { TouchAreaProps } from '../atoms/TouchArea';
 import { FundOrderRow, type OrderWords } from './FundOrderRow';
 
@@ -30,6 +30,9 @@ const TITLES = {
 
 export const titlesOf = (isSell: boolean) => TITLES[isSell ? 'sell' : 'buy'];
 
+/** How rows write units. */
+export const ORDER_UNITS = { unit: 'mf_order_item.unit', isRounded: true } as const;
+
 const NO_WORDS: OrderWords = { title: '', amount: '', left: '', right: '' };
 
 export interface MFOrderListItemProps extends Omit<TouchAreaProps, 'onPress' | 'children'> {
@@ -40,7 +43,7 @@ export interface MFOrderListItemProps extends Omit<TouchAreaProps, 'onPress' | '
 export const MFOrderListItem = memo(({ order, testIDScreen = '', ...card }: MFOrderListItemProps) => {
   const { t } = useTranslation();
   const isSell = order.type === 'sell';
-  const date = formatDate(order.batch_info?.confirmed_at);
+  const date = formatDayInVietnam(order.batch_info?.confirmed_at);
   const titles = titlesOf(isSell);
 
   const wordsOf = (): OrderWords => {
@@ -51,7 +54,7 @@ export const MFOrderListItem = memo(({ order, testIDScreen = '', ...card }: MFOr
         badge: inDong(order.unit_price),
         amount: inDong(order.total_amount),
         left: date,
-        right: inUnits(order.total_units),
+        right: inUnits(order.total_units, ORDER_UNITS),
       };
     if (order.status === 'waiting' && !order.approved_at)
       return {
@@ -62,7 +65,7 @@ export const MFOrderListItem = memo(({ order, testIDScreen = '', ...card }: MFOr
       };
     return {
       title: t(titles.waiting),
-      amount: isSell ? inUnits(order.total_units) : inDong(order.total_amount),
+      amount: isSell ? inUnits(order.total_units, ORDER_UNITS) : inDong(order.total_amount),
       left: t('mf_order_item.estimated_result_time'),
       right: date,
     };

@@ -3,7 +3,7 @@ import { XIcon } from 'phosphor-react-native/src/icons/X';
 import Svg, { Line } from 'react-native-svg';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { formatDate } from '@/core/utils';
+import { formatDate, formatDayInVietnam } from '@/core/utils';
 import { Box } from '../atoms/Box';
 import { Text } from '../atoms/Text';
 import { Center } from '../molecules/Center';
@@ -12,6 +12,8 @@ import { CollapsibleSection } from './CollapsibleSection';
 export interface OrderStep {
   label: string;
   date?: string | null;
+  /** A trading day in Vietnam, and no moment. */
+  isDay?: boolean;
   isFailed?: boolean;
 }
 
@@ -23,6 +25,7 @@ export interface MFOrderStatusSectionProps {
   testIDScreen?: string;
 }
 
+const SHORT = { format: 'DD/MM' };
 const MARKER = 16;
 
 const Marker = ({ isReached, isFailed }: { isReached: boolean; isFailed?: boolean }) => {
@@ -69,7 +72,7 @@ export const MFOrderStatusSection = ({ steps, activeStep, testIDScreen = '' }: M
       defaultOpen
     >
       <Box gap={GAP}>
-        {steps.map(({ label, date, isFailed }, place) => (
+        {steps.map(({ label, date, isDay, isFailed }, place) => (
           <Box key={label} flexDirection="row" alignItems="center" gap={12}>
             {steps.length > 1 ? (
               <DashedLine isFirst={place === 0} isLast={place === steps.length - 1} />
@@ -89,7 +92,7 @@ export const MFOrderStatusSection = ({ steps, activeStep, testIDScreen = '' }: M
                 {label}
               </Text>
               <Box alignItems="flex-end">
-                <Text bold>{formatDate(date, { format: 'DD/MM' }) || '--'}</Text>
+                <Text bold>{(isDay ? formatDayInVietnam : formatDate)(date, SHORT) || '--'}</Text>
                 {isFailed ? (
                   <Text size={12} lineHeight={18} color={themeColors.destructiveText}>
                     {t('mf_buy_order_detail.expired_label')}

@@ -1,9 +1,10 @@
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { WarningIcon } from 'phosphor-react-native/src/icons/Warning';
-import { inUnits } from '@/core/funds';
+import { sellableUnits } from '@/core/funds';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
+import { formatNumber } from '@/core/utils';
 import {
   Box,
   CloseButton,
@@ -37,6 +38,10 @@ export const MFDCWarningSellModal = ({
 }: MFDCWarningSellModalProps) => {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
+  const quantity = (units: number) => {
+    const count = sellableUnits(units);
+    return t('mf_account_detail.mf_quantity', { quantity: formatNumber(count), count });
+  };
   const close = () => onChangeIsVisible(false);
   return (
     <ModalPanel isVisible={isVisible} onBackButtonPress={close} style={styles.wholeScreen}>
@@ -47,19 +52,19 @@ export const MFDCWarningSellModal = ({
         <Box flex={1} paddingHorizontal={SCREEN_PADDING_HORIZONTAL}>
           <WarningIcon size={40} weight="fill" color={themeColors.warning} />
           <Text bold size={18} lineHeight={26} marginTop={16}>
-            {t('mf_dc_order.own_units_title')}
+            {t('mf_account_detail.note_label')}
           </Text>
           <Text marginTop={8} marginBottom={24} color={themeColors.text70}>
-            {t('mf_dc_order.own_units_content')}
+            {t('mf_account_detail.note_content')}
           </Text>
           <Text bold marginBottom={8}>
             {fundCode}
           </Text>
           <WFacts
             facts={[
-              [t('mf_dc_order.own_units'), inUnits(maveloUnit)],
-              [t('mf_dc_order.partner_units'), inUnits(dcUnit)],
-              [t('mf_dc_order.total_units'), inUnits(dcUnit + maveloUnit)],
+              [t('mf_account_detail.buy_from_mavelo'), quantity(maveloUnit)],
+              [t('mf_account_detail.buy_from_dc'), quantity(dcUnit)],
+              [t('mf_account_detail.total_quantity'), quantity(dcUnit + maveloUnit)],
             ]}
           />
         </Box>

@@ -1,4 +1,4 @@
-import { inUnits, type MfPartnerOrder } from '@/core/funds';
+import { inUnits, worthOf, type MfPartnerOrder } from '@/core/funds';
 import { navigate } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -30,9 +30,11 @@ const renderOrder = (order: MfPartnerOrder) => (
 /** What the customer holds of one fund at the partner, and the orders for it. */
 export const MFDCAccountDetailScreen = () => {
   const { t } = useTranslation();
-  const { accountId, data, read, buy, sell, goOnSelling, notice, dismiss } = useDCUserFundPortfolio();
-  const { holding, ownUnits } = data ?? {};
-  const units = holding?.balance_quantity ?? 0;
+  const { accountId, data, read, orders, ownUnits, buy, sell, goOnSelling, notice, dismiss } =
+    useDCUserFundPortfolio();
+  const holding = data?.holding;
+  const units = holding?.available_quantity ?? 0;
+  const worth = holding ? worthOf(holding) : 0;
   const openHistory = () =>
     navigate('MFDCAccountOrderHistoryScreen', { portfolioId: holding?.id, accountId });
   return (
@@ -46,10 +48,10 @@ export const MFDCAccountDetailScreen = () => {
           <>
             <MFHoldingHeader
               name={holding?.fund?.name}
-              value={units && !holding?.nav ? undefined : Math.round(units * (holding?.nav ?? 0))}
+              value={worth && Math.round(worth)}
               profit={holding ? holding.profit : 0}
               units={units}
-              canSell={!!holding?.available_quantity}
+              canSell={!!units}
               buy={buy}
               sell={sell}
             />
@@ -57,7 +59,7 @@ export const MFDCAccountDetailScreen = () => {
               <WFacts
                 facts={[
                   [
-                    t('mf_dc_order.own_units'),
+                    t('mf_account_detail.buy_from_mavelo'),
                     <WLink
                       key="own"
                       label={inUnits(ownUnits)}
@@ -70,15 +72,15 @@ export const MFDCAccountDetailScreen = () => {
             ) : null}
             <MFOrderSection
               title={t('mf_dc_order.waiting')}
-              orders={data.waiting}
+              orders={orders.waiting ?? []}
               renderOrder={renderOrder}
             />
             <MFOrderSection
               title={t('mf_dc_order.history')}
-              orders={data.history}
+              orders={orders.history ?? []}
               renderOrder={renderOrder}
               link={
-                data.hasMore || accountId ? (
+                orders.hasMore || accountId ? (
                   <WLink
                     label={t('common.see_all')}
                     testID={`${ID}.history.touch_area`}
@@ -87,6 +89,14 @@ export const MFDCAccountDetailScreen = () => {
                 ) : null
               }
             />
+            {orders.state === 'read' ? null : (
+              <WListState
+                state={orders.state}
+                what={t('common.history')}
+                onRetry={orders.retry}
+                testIDScreen={`${ID}.orders`}
+              />
+            )}
           </>
         ) : (
           <WListState

@@ -41,14 +41,22 @@ export const MFDCBuyConfirmScreen = () => {
 
   const steps = [
     {
-      title: t('mf_dc_order.cut_off_time'),
-      text: t('mf_dc_order.cut_off_time_content', {
-        time: formatDate(fund?.cut_off_time, TIME),
-        date: formatDate(fund?.cut_off_time),
+      title: t('mf_buy_confirm.cut_off_order_time'),
+      text: t('mf_buy_confirm.cut_off_order_time_content', {
+        cutOffTime: formatDate(fund?.cut_off_time, TIME),
+        cutOffDate: formatDate(fund?.cut_off_time),
       }),
     },
-    { title: t('mf_dc_order.trading_date'), text: formatDayInVietnam(fund?.trading_date) },
-    { title: t('mf_dc_order.receive_units'), text: formatDayInVietnam(fund?.ccq_date) },
+    {
+      title: t('mf_buy_confirm.trading_date'),
+      text: t('mf_buy_confirm.trading_date_content', { tradingDate: formatDayInVietnam(fund?.trading_date) }),
+    },
+    {
+      title: t('mf_buy_confirm.receive_mf_to_account_date'),
+      text: t('mf_buy_confirm.receive_mf_to_account_date_content', {
+        mfDate: formatDayInVietnam(fund?.ccq_date),
+      }),
+    },
   ];
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
@@ -59,9 +67,9 @@ export const MFDCBuyConfirmScreen = () => {
           facts={[
             [t('common.product'), fund?.code],
             [t('mf_dc_order.amount'), inDong(amount)],
-            [t('mf_dc_order.smart_otp'), <SmartOTP key="code" />],
+            [t('mf_buy_confirm.smart_otp'), <SmartOTP key="code" />],
             [
-              t('mf_dc_order.receive_units'),
+              t('mf_buy_confirm.get_date'),
               fund?.ccq_date ? (
                 <WLink
                   key="date"
@@ -74,7 +82,7 @@ export const MFDCBuyConfirmScreen = () => {
           ]}
         />
         <GroupTitle marginTop={24} marginBottom={12}>
-          {t('mf_dc_order.method_title')}
+          {t('mf_buy_confirm.method_title')}
         </GroupTitle>
         <MFPaymentMethodItem
           title={t('mf_dc_order.bank_transfer')}

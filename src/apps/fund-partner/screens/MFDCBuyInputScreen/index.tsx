@@ -22,7 +22,7 @@ export const MFDCBuyInputScreen = () => {
 
   const errorOf = () => {
     if (amount > 0 && amount < least) return t('mf_dc_order.error_min_amount', { minAmount: inDong(least) });
-    if (amount > MAX_AMOUNT) return t('mf_dc_order.error_max_amount', { maxAmount: inDong(MAX_AMOUNT) });
+    if (amount > MAX_AMOUNT) return t('mf_buy_input.dc_error_max_amount', { maxAmount: inDong(MAX_AMOUNT) });
     return undefined;
   };
   const error = errorOf();

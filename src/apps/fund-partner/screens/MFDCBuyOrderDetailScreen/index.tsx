@@ -1,4 +1,4 @@
-import { inUnits, MFDCPartnerOrderStatus } from '@/core/funds';
+import { awaitsPayment, inUnits } from '@/core/funds';
 import { navigate, useRouteParams } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
@@ -16,6 +16,7 @@ export const MFDCBuyOrderDetailScreen = () => {
   const traded = <Value,>(value?: Value) => (isDone ? value : undefined);
   return (
     <MFOrderDetail
+      type="buy"
       title={t('mf_dc_order.buy_order')}
       read={read}
       steps={[
@@ -24,12 +25,20 @@ export const MFDCBuyOrderDetailScreen = () => {
           date: receivedAt ?? order?.created_at,
           isFailed: isLost && !receivedAt,
         },
-        { label: t('mf_dc_order.trading_date'), date: order?.trading_date, isFailed: isLost },
-        { label: t('mf_dc_order.receive_units'), date: order?.cash_date },
+        {
+          label: t('mf_buy_order_detail.trading_date'),
+          date: order?.trading_date,
+          isDay: true,
+          isFailed: isLost,
+        },
+        { label: t('mf_buy_order_detail.receive_mf_date'), date: order?.trading_date, isDay: true },
       ]}
       activeStep={activeStep}
       facts={[
-        [t('mf_dc_order.order_value'), inDong(isDone ? order?.matching_amount : order?.order_amount)],
+        [
+          t('mf_buy_order_detail.buy_order_value_place'),
+          inDong(isDone ? order?.matching_amount : order?.order_amount),
+        ],
         [t('mf_dc_order.fee'), inDong(traded(order?.fee_amount))],
         [t('mf_dc_order.unit_price'), inDong(traded(order?.nav))],
         [t('mf_dc_order.units'), inUnits(traded(order?.matching_quantity))],
@@ -38,7 +47,8 @@ export const MFDCBuyOrderDetailScreen = () => {
       ]}
       code={code}
       payment={
-        order?.status === MFDCPartnerOrderStatus.NEW && {
+        !!order &&
+        awaitsPayment(order) && {
           isDeclared,
           open: () => navigate('MFDCPaymentInfoScreen', { id: orderId }),
         }

@@ -1,5 +1,12 @@
 import { DocumentPath, useQueryDocument } from '@/core/cloud';
-import { MFDCPartnerOrderStatus, MFDCPaymentTarget, getMFDCPortfolios, readDCOrder } from '@/core/funds';
+import {
+  awaitsPayment,
+  getMFDCPortfolios,
+  isSubscriptionPaid,
+  MFDCPartnerOrderStatus,
+  MFDCPaymentTarget,
+  readDCOrder,
+} from '@/core/funds';
 import { useBackHandler, useFocusedRead, useOnceRead, useWhile } from '@/core/hooks';
 import { popTo, useRouteParams } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/state';
@@ -12,14 +19,7 @@ interface Configuration {
   dc_bank_transfer_info?: { bankFullName: string; bankName: string }[];
 }
 
-const { NEW, PROCESSING, SUCCESS, EXPIRED, FAILED } = MFDCPartnerOrderStatus;
-
-/** An order with its fund's code. */
-const readUnpaid = async (id: string) => {
-  const [order, holdings] = await Promise.all([readDCOrder(id), getMFDCPortfolios()]);
-  const code = holdings?.find((holding) => holding.id === order?.portfolio_id)?.fund?.code ?? '';
-  return order && { order, code };
-};
+const { EXPIRED, FAILED } = MFDCPartnerOrderStatus;
 
 const close = () => popTo('PortfolioScreen');
 
@@ -28,15 +28,20 @@ export const MFDCPaymentInfoScreen = () => {
   const { id } = useRouteParams('MFDCPaymentInfoScreen');
   const dispatch = useAppDispatch();
   const logEvent = useLogEvent();
-  const { data, state, retry, refresh } = useFocusedRead(() => readUnpaid(id));
+  const { data: order, state, retry, refresh } = useFocusedRead(() => readDCOrder(id));
+  // Only the fund's code hangs on these: nobody waits for them before paying.
+  const { data: holdings } = useFocusedRead(getMFDCPortfolios);
   const { data: configuration } = useQueryDocument<Configuration>(DocumentPath.mf_dc_config);
   const isConfirmed = useAppSelector(({ openROVOV }) => openROVOV.confirmPaymentOrders.includes(id));
   const userInvested = useAppSelector(({ user }) => user?.status === 'invested');
-  const { order, code = '' } = data ?? {};
-  useWhile(order?.status === NEW, refresh);
+  const code = holdings?.find((holding) => holding.id === order?.portfolio_id)?.fund?.code ?? '';
+  useWhile(!!order && awaitsPayment(order), refresh);
   useBackHandler(close);
-  useOnceRead(order, () => logEvent('mf_view_payment_info', { asset_code: code, partner: 'dc' }));
+  useOnceRead(holdings?.length ? order : undefined, () =>
+    logEvent('mf_view_payment_info', { asset_code: code, partner: 'dc' }),
+  );
 
+  const isCancelled = order?.status === EXPIRED || order?.status === FAILED;
   const isExternal = order?.payment_target !== MFDCPaymentTarget.INTERNAL;
   const target = order?.outcome_transaction;
   const bankName = configuration?.dc_bank_transfer_info?.find(
@@ -67,8 +72,8 @@ export const MFDCPaymentInfoScreen = () => {
       showCountDown={false}
       created_at={order?.created_at ?? undefined}
       isConfirmedPayment={isConfirmed}
-      isPaid={order?.status === PROCESSING || order?.status === SUCCESS}
-      isCancelled={order?.status === EXPIRED || order?.status === FAILED}
+      isPaid={!!order && !isCancelled && isSubscriptionPaid(order)}
+      isCancelled={isCancelled}
       userInvested={userInvested}
       loading={state === 'loading'}
       onRetry={retry}

@@ -19,16 +19,17 @@ export const MFDCConfirmSellModal = ({
   const { t } = useTranslation();
   return (
     <Dialog
+      closesBeside
       isVisible={isVisible}
-      title={t('mf_dc_order.sure_title')}
+      title={t('mf_sell_confirm.confirm_modal_title')}
       content={content}
       main={{
-        label: t('mf_dc_order.keep'),
+        label: t('mf_sell_confirm.confirm_modal_cancel_button_label'),
         accessibilityLabel: 'mf_sell_modal_cancel',
         onPress: toggleConfirmModal,
       }}
       other={{
-        label: t('mf_dc_order.sell_for_sure'),
+        label: t('mf_sell_confirm.confirm_modal_ok_button_label'),
         accessibilityLabel: 'mf_sell_modal_confirm',
         onPress: handleConfirmPress,
       }}

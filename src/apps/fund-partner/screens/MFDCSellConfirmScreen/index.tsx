@@ -73,14 +73,20 @@ export const MFDCSellConfirmScreen = () => {
             [t('mf_dc_order.estimated_fee'), deductedDong(estimate?.fee)],
             [t('mf_dc_order.estimated_tax'), deductedDong(estimate?.tax)],
             [t('mf_dc_order.transfer_fee'), deductedDong(estimate?.transferFee)],
-            [t('mf_dc_order.smart_otp'), <SmartOTP key="code" />],
-            [t('mf_dc_order.receive_money'), formatDayInVietnam(fund?.cash_date) || '--'],
+            [t('mf_buy_confirm.smart_otp'), <SmartOTP key="code" />],
+            [
+              t('mf_sell_order_detail.estimated_receive_cash_date'),
+              formatDayInVietnam(fund?.cash_date) || '--',
+            ],
           ]}
         />
         <GroupTitle marginTop={24} marginBottom={12}>
           {t('common.withdraw_source')}
         </GroupTitle>
-        <MFPaymentMethodItem title={t('common.bank_account')} subtitle={accountText(bank) || '--'} />
+        <MFPaymentMethodItem
+          title={t('mf_sell_confirm.source_bank_title')}
+          subtitle={accountText(bank) || '--'}
+        />
         <Text marginTop={16} size={12} lineHeight={18} color={themeColors.text60}>
           {t('mf_dc_order.sell_note')}
         </Text>
@@ -96,7 +102,7 @@ export const MFDCSellConfirmScreen = () => {
       />
       <MFDCConfirmSellModal
         isVisible={sale.question === 'sure'}
-        content={t('mf_dc_order.sure_content', { units: inUnits(amount), code })}
+        content={t('mf_sell_confirm.confirm_modal_content', { units: inUnits(amount), code })}
         toggleConfirmModal={sale.dismiss}
         handleConfirmPress={sale.confirm}
       />

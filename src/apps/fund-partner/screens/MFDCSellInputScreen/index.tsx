@@ -52,8 +52,16 @@ export const MFDCSellInputScreen = () => {
   const errors = {
     min: t('mf_dc_order.error_min_units', { least: formatNumber(minSell) }),
     max: t('mf_dc_order.error_max_units'),
-    remaining: t('mf_dc_order.error_remaining', { least: formatNumber(minRemaining) }),
+    remaining: t('mf_sell_input.error_remaining_amount', { minRemaining }),
   };
+
+  const allOrNothing = isWhole
+    ? t('mf_dc_order.all_or_nothing', { least: formatNumber(minSell) })
+    : undefined;
+  const notice =
+    available > 0 && available < minRemaining
+      ? t('mf_sell_input.warning_remaining', { minRemaining })
+      : allOrNothing;
 
   const goOn = () => {
     logEvent('mf_sell_next', {
@@ -84,17 +92,12 @@ export const MFDCSellInputScreen = () => {
               values={{ units: formatNumber(available) }}
               color={themeColors.text70}
             />
-            {isWhole ? (
-              <WWarningBox
-                text={t('mf_dc_order.all_or_nothing', {
-                  least: formatNumber(Math.max(minSell, minRemaining)),
-                })}
-              />
-            ) : (
+            {isWhole ? null : (
               <MFPercentSuggestionBar
                 onPress={(part) => type({ text: partOf(available, part), percent: part })}
               />
             )}
+            {notice ? <WWarningBox text={notice} /> : null}
           </Box>
         ) : null
       }

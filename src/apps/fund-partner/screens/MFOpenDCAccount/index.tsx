@@ -1,6 +1,6 @@
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
-import { asPartnerStep, WPartnerOpening } from '@/libs/ui';
+import { asPartnerStep, BackButton, WPartnerOpening } from '@/libs/ui';
 import { openingStages } from '../../logic/openingFlow';
 import { useGetDCOpenAccountSteps } from './useGetDCOpenAccountSteps';
 
@@ -14,6 +14,7 @@ export const MFOpenDCAccount = () => {
     <WPartnerOpening
       {...opening}
       title={t('mf_open_dc_account.title')}
+      left={<BackButton accessibilityLabel="back" onPress={opening.onClose} />}
       stages={openingStages(steps)}
       identityStep={stepOf('EKYC')}
       steps={[

@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import {
-  MFDCPartnerUserStatus,
   MFDCRegisterAction,
   getROVOVAccount,
   getMFPartnerIntegrationSteps,
   type StepsMap,
 } from '@/core/funds';
 import { tellStock } from '@/core/graphql';
+import { useSending } from '@/core/hooks';
 import { partnerChecks } from '@/core/kyc';
 import { navigate, useRouteParams, type RouteName } from '@/core/navigation';
 import { getKYCState } from '@/core/session';
@@ -33,10 +33,8 @@ const readSteps = async () => {
   if (!account || !steps) return undefined;
   const isRegistered = !!account.id && account.register_action !== MFDCRegisterAction.REJECTED;
   if (!isRegistered) return updateIntegrationSteps(steps);
-  // The app may have closed between a step and its report.
-  const isSigned = account.status === MFDCPartnerUserStatus.ACTIVE;
-  const passed = isSigned ? (['FACE_MATCHING', 'SIGN_CONTRACT'] as const) : (['FACE_MATCHING'] as const);
-  for (const code of passed) if (!isDone(steps, code)) await updateDCStep(code);
+  // The app may have closed between the registration and its report.
+  if (!isDone(steps, 'FACE_MATCHING')) await updateDCStep('FACE_MATCHING');
   return store.getState().openROVOV.stepsMap;
 };
 
@@ -46,23 +44,28 @@ export const useGetDCOpenAccountSteps = () => {
   const [firstScreen, setFirstScreen] = useState<RouteName>();
   const [isLoading, setIsLoading] = useState(true);
 
-  const load = useLatest(async () => {
-    setIsLoading(true);
+  const [read] = useSending(async () => {
     store.dispatch(setStartFromScreen(fromScreen));
     await getKYCState();
     const steps = await readSteps();
-    if (steps && showOpeningResult()) return;
-    const isUnderReview = store.getState().user?.kyc?.status === 'pending';
-    if (steps) setFirstScreen(isUnderReview ? 'KYCResultScreen' : getNextStepScreen(steps));
-    setIsLoading(false);
+    return () => {
+      if (steps && showOpeningResult()) return;
+      const isUnderReview = store.getState().user?.kyc?.status === 'pending';
+      if (steps) setFirstScreen(isUnderReview ? 'KYCResultScreen' : getNextStepScreen(steps));
+      setIsLoading(false);
+    };
   });
-  useEffect(() => void load.current(), [load]);
+  const load = useLatest(() => {
+    setIsLoading(true);
+    void read();
+  });
+  useEffect(() => load.current(), [load]);
 
   return {
     /** Nothing until it is known how far the customer is. */
     firstScreen,
     state: readStateOf(firstScreen, isLoading),
-    onRetry: () => void load.current(),
+    onRetry: () => load.current(),
     onClose: () => {
       const { currentScreen } = store.getState().navigator;
       // A new code comes with a new signature.

@@ -2,13 +2,21 @@ import { CheckCircleIcon } from 'phosphor-react-native/src/icons/CheckCircle';
 import { useEffect } from 'react';
 import { ROVOVLongLogo } from '@/assets/icons/ROVOVLongLogo';
 import { openDCAccountFlow } from '@/core/funds';
-import { navigate, useRouteParams } from '@/core/navigation';
+import { goBack, navigate, useRouteParams } from '@/core/navigation';
 import { useAppDispatch } from '@/core/state';
 import { viewIntroScreen } from '@/core/state/slices/openROVOV';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { useLogEvent } from '@/core/tracking';
-import { Box, NavigationBar, SCREEN_PADDING_HORIZONTAL, ScrollView, Text, WSubmitButton } from '@/libs/ui';
+import {
+  BackButton,
+  Box,
+  NavigationBar,
+  SCREEN_PADDING_HORIZONTAL,
+  ScrollView,
+  Text,
+  WSubmitButton,
+} from '@/libs/ui';
 
 const ID = 'mf_open_dc_account_introduce_screen';
 const ADVANTAGES = [
@@ -34,7 +42,11 @@ export const MFOpenDCAccountIntroduce = () => {
 
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
-      <NavigationBar testIDScreen={ID} shadow={false} />
+      <NavigationBar
+        left={<BackButton accessibilityLabel="back" onPress={goBack} />}
+        testIDScreen={ID}
+        shadow={false}
+      />
       <ScrollView contentContainerStyle={{ padding: SCREEN_PADDING_HORIZONTAL }}>
         <ROVOVLongLogo width={192} height={60} />
         <Text bold size={24} lineHeight={32} marginTop={24}>

@@ -28,7 +28,7 @@ export const MFOpenDCAccountLiveSelfie = () => {
   const isFocused = useIsFocused();
   const { camera, isAllowed, isReady, onReady, photo, isTaking, allow, capturePicture, retakePicture } =
     useSelfiePhoto();
-  const { registerTradingAccount, isSending, notice, leave } = useDCRegisterTradingAccount();
+  const { registerTradingAccount, isSending, notice, dismiss, leave } = useDCRegisterTradingAccount();
 
   return (
     <Box flex={1} padding={SCREEN_PADDING_HORIZONTAL}>
@@ -92,14 +92,14 @@ export const MFOpenDCAccountLiveSelfie = () => {
           />
         </Box>
       )}
-      <MFAccountExistedPopup visible={notice === 'account_existed'} onClose={leave} />
+      <MFAccountExistedPopup visible={notice === 'account_existed'} onClose={dismiss} onUnderstood={leave} />
       <MFPopupMessage
         visible={notice === 'not_enough_age'}
-        title={t('mf_open_dc_account.not_enough_age_title')}
-        description={t('mf_open_dc_account.not_enough_age_content')}
+        title={t('mf_open_dc_account.error.not_enough_age_title')}
+        description={t('mf_open_dc_account.error.not_enough_age_content')}
         buttonLabel={t('mf_open_dc_account.understand_label')}
         onPressButton={leave}
-        onClose={leave}
+        onClose={dismiss}
       />
       <Loading loading={isSending} testIDScreen={ID} />
     </Box>

@@ -3,6 +3,8 @@ import { MFDCOpenAccountError, MFDCRegisterAction, partnerId, getROVOVAccount } 
 import { outcomeOf, tellStock } from '@/core/graphql';
 import { useSending } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
+import { store } from '@/core/state';
+import { updateUser } from '@/core/state/slices/dcAccount';
 import { useTranslation } from '@/core/texts';
 import { showError } from '@/core/toast';
 import { useLogEvent } from '@/core/tracking';
@@ -52,8 +54,10 @@ export const useDCRegisterTradingAccount = () => {
       (data) => data.mf_register_partner_trading_account,
     );
     if (outcome.kind === 'refused') return refuse(outcome.code);
+    const registered = outcome.kind === 'done' ? outcome.reply.mfPartnerUserDc : undefined;
+    if (registered) store.dispatch(updateUser({ user: registered }));
     // The account itself tells what an answer that was lost has said.
-    const account = await getROVOVAccount();
+    const account = registered ?? (await getROVOVAccount());
     if (!account?.id) return showError(t('mf_open_account_live_selfie.not_sent'));
     if (account.register_action === MFDCRegisterAction.REJECTED || account.rejected_reason)
       return refuse(account.rejected_reason ?? '');
@@ -65,6 +69,7 @@ export const useDCRegisterTradingAccount = () => {
     registerTradingAccount: (photo: string) => void registerTradingAccount(photo),
     isSending,
     notice,
+    dismiss: () => setNotice(undefined),
     leave: () => {
       setNotice(undefined);
       leaveOpening();

@@ -1,7 +1,7 @@
-import { getROVOVAccount, MFDCPartnerUserStatus } from '@/core/funds';
+import { getMFPartnerIntegrationSteps, getROVOVAccount, hasSignedContract } from '@/core/funds';
 import { outcomeOf, tellStock } from '@/core/graphql';
 import { useBackHandler, useSending } from '@/core/hooks';
-import { useAppSelector } from '@/core/state';
+import { store, useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { showFailure } from '@/core/toast';
 import { useLogEvent } from '@/core/tracking';
@@ -9,7 +9,7 @@ import { Loading, WOTPLayout } from '@/libs/ui';
 import { DC_CONFIRM_OTP } from '../../api/opening';
 import { showDCError } from '../../logic/errors';
 import { updateDCStep } from '../../logic/openingFlow';
-import { showOpeningResult } from '../../logic/openingResult';
+import { showOpenAccount } from '../../logic/openingResult';
 
 const ID = 'mf_open_dc_account_otp_screen';
 const CODE_LENGTH = 4;
@@ -23,12 +23,14 @@ export const MFOpenDCAccountOTP = () => {
 
   const [confirmOTP, isConfirming] = useSending(async (otp: string) => {
     const outcome = outcomeOf(await tellStock(DC_CONFIRM_OTP, { otp }), (data) => data.mf_dc_confirm_otp);
-    // A code whose answer was lost has counted, and is refused when it is entered again: the account tells.
-    const account = await getROVOVAccount();
-    if (account?.status === MFDCPartnerUserStatus.ACTIVE) {
+    const isAccepted = outcome.kind === 'done';
+    // A code whose answer was lost has counted, and is refused when it is entered again: the partner's steps tell.
+    const report = isAccepted ? updateDCStep('SIGN_CONTRACT') : getMFPartnerIntegrationSteps();
+    // It has its number now.
+    await Promise.all([getROVOVAccount(), report]);
+    if (isAccepted || hasSignedContract(store.getState())) {
       logEvent('mf_partner_accept_esign', { partner: 'dc' });
-      await updateDCStep('SIGN_CONTRACT');
-      if (showOpeningResult()) return;
+      return showOpenAccount;
     }
     if (outcome.kind === 'refused') showDCError(outcome.code);
     else showFailure();

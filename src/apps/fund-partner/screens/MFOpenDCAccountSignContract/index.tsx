@@ -4,7 +4,6 @@ import { themeColors } from '@/core/theme';
 import {
   Box,
   Center,
-  DownloadButton,
   Loading,
   MFCheckBox,
   PdfDocument,
@@ -68,7 +67,6 @@ export const MFOpenDCAccountSignContract = () => {
             {t('mf_open_dc_sign_contract.agree')}
           </Text>
         </TouchArea>
-        {address ? <DownloadButton uri={address} filename="Mavelo Contract" testIDScreen={ID} /> : null}
       </Box>
       <WSubmitButton
         label={t('mf_open_dc_sign_contract.continue')}

@@ -1,12 +1,19 @@
 import { useEffect, useState } from 'react';
-import { readDCContract } from '@/core/funds';
+import {
+  getMFPartnerIntegrationSteps,
+  getROVOVAccount,
+  hasSignedContract,
+  readDCContract,
+} from '@/core/funds';
 import { outcomeOf, tellStock } from '@/core/graphql';
 import { useSending } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
+import { store } from '@/core/state';
 import { showFailure } from '@/core/toast';
 import { useLogEvent } from '@/core/tracking';
 import { SIGN_USER_DC_CONTRACT } from '../../api/opening';
 import { showDCError } from '../../logic/errors';
+import { showOpenAccount } from '../../logic/openingResult';
 
 /** The partner has written a contract by then. */
 export const WRITING_TIME = 30_000;
@@ -18,15 +25,19 @@ const useContractAddress = () => {
   const [attempt, setAttempt] = useState(0);
   useEffect(() => {
     let isWanted = true;
-    const read = async (isLast: boolean) => {
+    let isThere = false;
+    const read = async () => {
       const found = await readDCContract();
-      if (!isWanted) return;
-      if (found) setAddress(found);
-      else if (isLast) setIsOver(true);
-      else timer = setTimeout(() => void read(true), WRITING_TIME);
+      if (!found || !isWanted || isThere) return;
+      isThere = true;
+      setAddress(found);
     };
-    let timer: ReturnType<typeof setTimeout> | undefined;
-    void read(false);
+    const first = read();
+    const timer = setTimeout(async () => {
+      // A late first answer counts, too.
+      if (!isThere) await Promise.all([first, read()]);
+      if (isWanted && !isThere) setIsOver(true);
+    }, WRITING_TIME);
     return () => {
       isWanted = false;
       clearTimeout(timer);
@@ -48,8 +59,11 @@ export const useSignDCContract = () => {
       (data) => data.mf_dc_esign_partner_contract,
     );
     if (outcome.kind === 'done') return () => navigate('MFOpenDCAccountOTP');
-    if (outcome.kind === 'refused') showDCError(outcome.code);
-    else showFailure();
+    if (outcome.kind !== 'refused') return showFailure();
+    // Whoever has signed already, and never heard of it, is through.
+    await Promise.all([getROVOVAccount(), getMFPartnerIntegrationSteps()]);
+    if (hasSignedContract(store.getState())) return showOpenAccount;
+    showDCError(outcome.code);
   });
   return { ...useContractAddress(), signContract: () => void signContract(), isSigning };
 };

@@ -4,8 +4,6 @@ export const steps = {
   more_info: 'Details',
   contract: 'Contract',
   steps_unread: 'the account opening steps',
-  not_enough_age_title: 'You are too young to open an account',
-  not_enough_age_content: 'Dragon Capital opens accounts for customers aged 18 and over.',
 } as const;
 
 export const opening = {

@@ -13,6 +13,8 @@ export const error = {
   invalid_totp: 'Your Smart OTP has just been renewed. Please confirm again.',
   kyc_required: 'Verify your identity with your ID card first.',
   not_enough_age: 'You need to be 18 to open an account.',
+  not_enough_age_title: 'You are too young to open an account',
+  not_enough_age_content: 'Dragon Capital opens accounts for customers aged 18 and over.',
   partner_not_found: 'Dragon Capital is not available right now. Please try again later.',
   partner_not_open: 'Accounts at Dragon Capital are not open to you yet.',
   payment_target_not_offered: 'Please choose another way to pay.',

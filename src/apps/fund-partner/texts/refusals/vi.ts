@@ -13,6 +13,8 @@ export const error = {
   invalid_totp: 'Mã Smart OTP vừa được làm mới. Hãy xác nhận lại.',
   kyc_required: 'Bạn cần xác minh danh tính bằng căn cước trước khi tiếp tục.',
   not_enough_age: 'Bạn cần đủ 18 tuổi để mở tài khoản.',
+  not_enough_age_title: 'Bạn chưa đủ tuổi mở tài khoản',
+  not_enough_age_content: 'Dragon Capital chỉ mở tài khoản cho khách hàng từ 18 tuổi trở lên.',
   partner_not_found: 'Dragon Capital đang tạm ngừng phục vụ. Hãy thử lại sau.',
   partner_not_open: 'Tài khoản Dragon Capital chưa mở cho bạn.',
   payment_target_not_offered: 'Hãy chọn cách thanh toán khác.',

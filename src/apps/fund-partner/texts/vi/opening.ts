@@ -4,8 +4,6 @@ export const steps = {
   more_info: 'Thông tin',
   contract: 'Hợp đồng',
   steps_unread: 'các bước mở tài khoản',
-  not_enough_age_title: 'Bạn chưa đủ tuổi mở tài khoản',
-  not_enough_age_content: 'Dragon Capital chỉ mở tài khoản cho khách hàng từ 18 tuổi trở lên.',
 } as const;
 
 export const opening = {

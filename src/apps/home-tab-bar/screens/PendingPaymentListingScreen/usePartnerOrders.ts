@@ -1,11 +1,18 @@
 import { useCallback } from 'react';
-import { MFDCOrderType, MFDCPartnerOrderStatus, useDCOrders, useDCUserFundPortfolios } from '@/core/funds';
+import {
+  awaitsPayment,
+  MFDCOrderType,
+  MFDCPartnerOrderStatus,
+  useDCOrders,
+  useDCUserFundPortfolios,
+} from '@/core/funds';
 import { useVisits, useWhile } from '@/core/hooks';
 import { useAppSelector } from '@/core/state';
 import { useLatest } from '@/core/utils';
 import { fundOf } from '../../logic/pendingOrders';
 
-const UNPAID = `status:${MFDCPartnerOrderStatus.NEW} type:${MFDCOrderType.SUBSCRIPTION}`;
+const { NEW, PROCESSING } = MFDCPartnerOrderStatus;
+const UNFINISHED = `status:${NEW},${PROCESSING} type:${MFDCOrderType.SUBSCRIPTION}`;
 
 /** The subscriptions at the fund partner that wait for money, each with its fund. */
 export const usePartnerOrders = () => {
@@ -14,12 +21,13 @@ export const usePartnerOrders = () => {
   const { portfolios, getDCUserFundPortfolios } = useDCUserFundPortfolios();
 
   const load = useLatest((partner_id: string) => {
-    void getDCOrders({ query: UNPAID });
+    void getDCOrders({ query: UNFINISHED, first: 100 });
     void getDCUserFundPortfolios({ variables: { partner_id } });
   });
   const visit = useCallback(() => load.current(partner?.id ?? ''), [partner, load]);
   useVisits(visit);
-  useWhile(orders.length > 0, visit);
+  const unpaid = orders.filter(awaitsPayment);
+  useWhile(unpaid.length > 0, visit);
 
-  return orders.map((order) => ({ order, fund: fundOf(order, portfolios) }));
+  return unpaid.map((order) => ({ order, fund: fundOf(order, portfolios) }));
 };

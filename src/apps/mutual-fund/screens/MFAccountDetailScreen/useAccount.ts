@@ -13,12 +13,12 @@ export type AccountDetail = NonNullable<Awaited<ReturnType<typeof readAccount>>>
 /** A holding, and the ways to more and to less of it. */
 export const useAccount = () => {
   const { accountId } = useRouteParams(NAME);
-  const { data: account, ...read } = useFocusedRead(() => readAccount(accountId));
+  const { data: account, ...read } = useFocusedRead((isRepeated) => readAccount(accountId, isRepeated));
   const orders = [...(account?.orders_waiting?.docs ?? []), ...(account?.orders_history?.docs ?? [])];
   // A sale stands among the finished orders while its money is on its way.
   useWhile(
     orders.some(({ status }) => status !== 'success'),
-    read.retry,
+    read.repeat,
   );
   const { buy, existingPopup } = useBuyFund(NAME, { isHeldHere: true });
   const mustRepeatKyc = useMustRepeatKyc();

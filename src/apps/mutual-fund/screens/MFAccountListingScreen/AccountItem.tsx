@@ -12,9 +12,9 @@ import {
   Card,
   CircleButton,
   HStack,
-  Image,
   MFAccountExistedPopup,
   MFOrderListItem,
+  RemotePicture,
   Text,
   WGrowthRate,
 } from '@/libs/ui';
@@ -22,6 +22,7 @@ import { useBuyFund } from '../../logic/useBuyFund';
 import type { HoldingType } from './useHoldings';
 
 const ID = 'mf_account_listing_screen';
+const HELD = { unit: 'mf_account_listing.unit', decimalCount: 2 } as const;
 
 interface AccountItemProps {
   type: HoldingType;
@@ -77,7 +78,10 @@ const Profit = ({ type, account }: AccountItemProps) => {
 /** One fund with its value, its profit, and the orders under way. */
 export const AccountItem = memo(({ type, account }: AccountItemProps) => {
   const { t } = useTranslation();
-  const { buy, existingPopup } = useBuyFund('MFAccountListingScreen', { isHeldThere: account.isROVOVFund });
+  const { buy, existingPopup } = useBuyFund('MFAccountListingScreen', {
+    isHeldThere: account.isROVOVFund,
+    heldAt: account.isROVOVFund ? 'dc' : 'mavelo',
+  });
   const { trade_orders: orders } = account;
   const isActive = type === 'active';
   const leaving = (orders?.docs ?? []).reduce(
@@ -95,18 +99,12 @@ export const AccountItem = memo(({ type, account }: AccountItemProps) => {
         onPress={() => openHolding(account)}
       >
         <HStack gap={12}>
-          <Image
-            source={{ uri: asset?.issuer?.image ?? undefined }}
-            width={40}
-            height={40}
-            borderRadius={20}
-            useFastImage
-          />
+          <RemotePicture url={asset?.issuer?.image} size={40} />
           <Box flex={1}>
             <Text bold>{code}</Text>
             <Caption>
               {isActive
-                ? inUnits(account.total_units)
+                ? inUnits(account.total_units, HELD)
                 : `${t('mf_account_listing.initial_buy_amount')} ${inDong(orders?.total_deposit_amount)}`}
             </Caption>
           </Box>
@@ -116,7 +114,7 @@ export const AccountItem = memo(({ type, account }: AccountItemProps) => {
               spokenLabel={t('mf_account_listing.buy_more', { code })}
               testID={`${ID}.${code}_buy.touch_area`}
               backgroundColor={themeColors.primary10}
-              onPress={() => buy({ id: asset?.id, code, name: asset?.issuer?.name })}
+              onPress={() => buy({ id: account.asset?.id, code, name: account.asset?.issuer?.name })}
             >
               <PlusIcon size={18} color={themeColors.primary100} />
             </CircleButton>

@@ -1,9 +1,18 @@
-import { getMFDCPortfolios, holdingsAtPartner, readDCOrders, soldAtPartner } from '@/core/funds';
+import {
+  getMFDCPortfolios,
+  hasNothingAtPartner,
+  holdingsAtPartner,
+  readDCOrders,
+  soldAtPartner,
+} from '@/core/funds';
 import { readWholeList } from '@/core/hooks';
+import { store } from '@/core/state';
 import type { HoldingType } from './useHoldings';
 
 /** What is held at the fund partner, with the orders under way there, or what was sold; nothing when it can't be read. */
 export const readPartnerHoldings = async (type: HoldingType) => {
+  const isKnownEmpty = () => hasNothingAtPartner(store.getState());
+  if (isKnownEmpty()) return [];
   const isHeld = type === 'active';
   const [holdings, orders] = await Promise.all([
     getMFDCPortfolios(),
@@ -11,7 +20,8 @@ export const readPartnerHoldings = async (type: HoldingType) => {
       readDCOrders({ query: `status:${isHeld ? 'PROCESSING' : 'SUCCESS'}`, first: 100, after }),
     ),
   ]);
-  if (!holdings || !orders) return undefined;
+  // Only now the server may have said that there is no partner.
+  if (!holdings || !orders) return isKnownEmpty() ? [] : undefined;
   return (isHeld ? holdingsAtPartner : soldAtPartner)(
     holdings.map((holding) => ({
       ...holding,

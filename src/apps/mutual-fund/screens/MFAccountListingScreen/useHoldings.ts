@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { mergeDCMFAndMaveloMFAccount, type FundHolding } from '@/core/funds';
+import { hasNothingAtPartner, mergeDCMFAndMaveloMFAccount, type FundHolding } from '@/core/funds';
 import { useFocusedRead, useWhile } from '@/core/hooks';
 import { useAppSelector } from '@/core/state';
 import { readAccounts } from '../../api/accounts';
@@ -20,8 +20,10 @@ const keyOf = (type: HoldingType, byAmount: boolean) => (holding: FundHolding) =
 
 /** One entry a fund, in the order that the customer has chosen. Those at the partner are read beside ours. */
 export const useHoldings = (type: HoldingType) => {
-  const { data: accounts, ...own } = useFocusedRead(() => readAccounts(type));
-  const { data: atPartner = NONE, ...partner } = useFocusedRead(() => readPartnerHoldings(type));
+  const { data: accounts, ...own } = useFocusedRead((isRepeated) => readAccounts(type, isRepeated));
+  const { data: atPartner = NONE, ...partner } = useFocusedRead(() => readPartnerHoldings(type), {
+    about: useAppSelector(hasNothingAtPartner),
+  });
   const isByAmount = useAppSelector(({ appSetting }) => (appSetting.mfListingSort || 'amount') === 'amount');
   const holdings = useMemo(() => {
     if (!accounts) return undefined;
@@ -35,7 +37,10 @@ export const useHoldings = (type: HoldingType) => {
     void own.retry();
     void partner.retry();
   };
-  useWhile(!!holdings?.some(({ trade_orders }) => trade_orders?.docs?.length), retry);
+  useWhile(!!holdings?.some(({ trade_orders }) => trade_orders?.docs?.length), () => {
+    void own.repeat();
+    void partner.repeat();
+  });
   const refresh = () => {
     void own.refresh();
     void partner.retry();

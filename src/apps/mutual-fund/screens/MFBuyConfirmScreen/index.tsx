@@ -9,7 +9,7 @@ import {
   UnreadFund,
   WFacts,
   WPaymentConfirmation,
-  WPaymentMethodSelection,
+  WPaymentMethods,
   WUnclearResult,
   type TradeSchedule,
 } from '@/libs/ui';
@@ -19,6 +19,15 @@ import { useBuy } from './useBuy';
 
 const ID = 'mf_buy_confirm_screen';
 
+const REWARD = { label: 'mf_buy_confirm.use_reward', balanceLabel: 'mf_buy_confirm.reward_balance' } as const;
+const METHODS = {
+  savings: 'mf_buy_confirm.method_fs_title',
+  balance: 'mf_buy_confirm.method_fs_subtitle',
+  short: 'mf_buy_confirm.method_fs_subtitle_amount_not_enough',
+  bank: 'mf_buy_confirm.method_bank_transfer_title',
+  bankDescription: 'mf_buy_confirm.method_bank_transfer_subtitle',
+} as const;
+
 /** The order at a glance, and how it is paid. */
 export const MFBuyConfirmScreen = () => {
   const { t } = useTranslation();
@@ -26,7 +35,7 @@ export const MFBuyConfirmScreen = () => {
   const { data, loading, refetch } = useWQuery(GET_MF_DETAIL, { variables: { id } });
   const fund = data?.mutual_fund_asset;
   const buy = useBuy(fund);
-  const { amount, reward, due } = buy;
+  const { amount, reward, due, payment } = buy;
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
       <NavigationBar title={t('mf_buy_confirm.title')} testIDScreen={ID} />
@@ -44,19 +53,23 @@ export const MFBuyConfirmScreen = () => {
           {...buy}
           dueLabel={t('mf_buy_confirm.payment_amount')}
           methods={
-            <WPaymentMethodSelection
-              // It keeps the customer's choice while the reward pays for everything.
-              display={due > 0 ? 'flex' : 'none'}
-              marginTop={20}
-              label="mf_buy_confirm.method_section_title"
-              paymentAmount={due}
-              selectedMethod={buy.firstMethod}
-              disabledFlexibleMethod={buy.isInMaintenance}
-              flexibleSavingLabel={buy.isInMaintenance ? t('mf_buy_confirm.savings_rest') : undefined}
-              onChangeMethod={buy.setMethod}
-              testIDScreen={ID}
-            />
+            due > 0 ? (
+              <WPaymentMethods
+                marginTop={20}
+                label="mf_buy_confirm.method_section_title"
+                words={METHODS}
+                method={payment.method}
+                balance={payment.balance}
+                onRetry={payment.retry}
+                isShort={payment.isInMaintenance || due > (payment.balance ?? 0)}
+                flexibleSavingLabel={payment.isInMaintenance ? t('mf_buy_confirm.savings_rest') : undefined}
+                choose={payment.choose}
+                testIDScreen={ID}
+              />
+            ) : null
           }
+          rewardLabels={REWARD}
+          label={t('mf_buy_confirm.cta_button_label')}
           testIDScreen={ID}
         >
           <UnreadFund state={readStateOf(fund, loading)} onRetry={() => void refetch()} testIDScreen={ID} />

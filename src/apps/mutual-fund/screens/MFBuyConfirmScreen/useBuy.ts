@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { usePlacing } from '@/core/hooks';
 import { replaceSteps, useRouteParams, type RouteName } from '@/core/navigation';
 import { FIRST_RUN_STEPS } from '@/core/onboarding/steps';
-import { useUnclearOrder } from '@/core/savings';
-import { useUserFSBalance, useUserRewardBalance } from '@/core/session';
+import { useFlexibleBalance, useUnclearOrder } from '@/core/savings';
+import { useUserRewardBalance } from '@/core/session';
 import { useAppSelector } from '@/core/state';
 import { useIsFSMaintaining } from '@/core/system';
 import { t } from '@/core/texts';
-import { showFailure, showSuccessToast } from '@/core/toast';
+import { showError, showFailure, showSuccessToast } from '@/core/toast';
 import { useLogEvent } from '@/core/tracking';
 import type { PaymentMethod } from '@/libs/ui';
 import { createBuyOrder, type CreatedBuy } from '../../api/orders';
@@ -24,20 +24,30 @@ const useReward = (amount: number) => {
   return { canUseReward, rewardBalance, refetchRewardBalance, isUsed, setIsWanted, rewardAmount };
 };
 
+/**
+ * How the order is paid. Savings that suffice alone pay it, unless the customer says otherwise. Nothing but a press changes
+ * that later: not the reward, which may have made up for what the savings lack.
+ */
+const useMethod = (amount: number) => {
+  const isInMaintenance = useIsFSMaintaining();
+  const { balance, retry } = useFlexibleBalance();
+  const [chosen, choose] = useState<PaymentMethod>();
+  if (!chosen && balance !== undefined)
+    choose(balance >= amount && !isInMaintenance ? 'flexible_savings' : 'bank_transfer');
+  const method: PaymentMethod = (!isInMaintenance && chosen) || 'bank_transfer';
+  return { method, choose, balance, retry, isInMaintenance };
+};
+
 /** What the order costs and who pays it; confirming places it. */
 export const useBuy = (fund: { id?: string | null; name?: string | null } | null | undefined) => {
   const { id = '', amount = 0 } = useRouteParams('MFBuyConfirmScreen') ?? {};
   const reward = useReward(amount);
-  const isInMaintenance = useIsFSMaintaining();
-  const savings = useUserFSBalance();
-  // Savings that suffice only with the reward's help are the customer's own choice.
-  const [firstMethod] = useState(savings > 0 && savings < amount ? ('bank_transfer' as const) : undefined);
-  const [method, setMethod] = useState<PaymentMethod>('bank_transfer');
+  const payment = useMethod(amount);
   const ipAddress = useAppSelector(({ user }) => user?.ip_address ?? '');
   const logEvent = useLogEvent();
   const unclear = useUnclearOrder<CreatedBuy>();
   const due = amount - reward.rewardAmount;
-  const isFromSavings = due > 0 && method === 'flexible_savings';
+  const isFromSavings = due > 0 && payment.method === 'flexible_savings';
 
   const goOn = (order: CreatedBuy) => {
     const mfCode = order.asset?.code ?? '--';
@@ -82,17 +92,17 @@ export const useBuy = (fund: { id?: string | null; name?: string | null } | null
     });
     if (answer) return () => goOn(answer);
     if (!refusal) return unclear.begin(findOut);
-    showFailure(refusal);
-    if (refusal.graphQLErrors?.[0]?.key === 'reward_balance_not_enough') void reward.refetchRewardBalance();
+    const [error] = refusal.graphQLErrors ?? [];
+    if (error?.message) showFailure(refusal);
+    else showError(t('mf_buy_confirm.toast_create_buy_order_fail'));
+    if (error?.key === 'reward_balance_not_enough') void reward.refetchRewardBalance();
   });
 
   return {
     amount,
     reward,
     due,
-    firstMethod,
-    setMethod,
-    isInMaintenance,
+    payment,
     confirm: placeOnce,
     isPlacing,
     canConfirm: !!id && amount > 0,

@@ -12,12 +12,13 @@ const STATUSES = ['waiting', 'blocked', 'submitted', 'traded', 'success'];
 export const MFBuyOrderDetailScreen = () => {
   const { t } = useTranslation();
   const { orderId } = useRouteParams('MFBuyOrderDetailScreen');
-  const { order, reading } = useOrder('buy', () => readBuyOrder(orderId));
+  const { order, reading } = useOrder('buy', (isRepeated) => readBuyOrder(orderId, isRepeated));
   const { blocked_at, traded_at, confirmed_at } = order?.batch_info ?? {};
   const isDone = order?.status === 'success';
   const isUnpaid = order?.status === 'waiting' && !order.approved_at;
   return (
     <MFOrderDetail
+      type="buy"
       title={t('mf_buy_order_detail.title')}
       read={reading}
       steps={[
@@ -32,6 +33,7 @@ export const MFBuyOrderDetailScreen = () => {
         {
           label: t('mf_buy_order_detail.status_success'),
           date: isDone ? order.executed_at : confirmed_at,
+          isDay: !isDone,
         },
       ]}
       activeStep={isUnpaid ? -1 : STATUSES.indexOf(order?.status ?? '')}

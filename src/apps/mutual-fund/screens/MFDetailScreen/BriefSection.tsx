@@ -1,7 +1,7 @@
 import { InfoIcon } from 'phosphor-react-native/src/icons/Info';
 import { inUnitPrice } from '@/core/funds';
 import { useAppSelector } from '@/core/state';
-import { useTranslation, type TextKey } from '@/core/texts';
+import i18n, { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { formatDayInVietnam } from '@/core/utils';
 import { Box, Caption, Image, SCREEN_PADDING_HORIZONTAL, Text, TooltipButton, WMFClass } from '@/libs/ui';
@@ -10,16 +10,9 @@ import { GrowthBrief } from './growth/GrowthBrief';
 
 const ID = 'mf_detail_screen';
 
-const CLASSES: Partial<Record<string, TextKey>> = {
-  etf: 'mf_detail.tooltip_class_etf',
-  high_growth: 'mf_detail.tooltip_class_high_growth',
-  balanced: 'mf_detail.tooltip_class_balanced',
-  safe: 'mf_detail.tooltip_class_safe',
-};
-
 const Name = ({ mf }: { mf: FundPage }) => {
-  const { t, tx } = useTranslation();
-  const explained = CLASSES[mf.class ?? ''];
+  const { tx } = useTranslation();
+  const explained = `mf_detail.tooltip_class_${mf.class}`;
   return (
     <Box flexDirection="row" gap={12}>
       <Image
@@ -35,9 +28,9 @@ const Name = ({ mf }: { mf: FundPage }) => {
             {mf.code}
           </Text>
           <WMFClass mfClass={mf.class ?? ''} alignSelf="center" testIDScreen={ID} />
-          {explained ? (
+          {i18n.exists(explained) ? (
             <TooltipButton
-              content={t(explained)}
+              content={tx(explained)}
               icon={<InfoIcon size={16} color={themeColors.text60} />}
               accessibilityLabel="mf_class"
               testIDScreen={ID}

@@ -68,6 +68,12 @@ export const FilterSheet = ({ options, filter, apply, ref }: FilterSheetProps) =
   const sheet = useRef<BottomSheetRef>(null);
   useImperativeHandle<BottomSheetRef | null, BottomSheetRef | null>(ref, () => sheet.current, []);
   const [chosen, setChosen] = useState(filter);
+  // The list draws its bar twice while that is pinned, so another sheet may have applied this filter.
+  const [applied, setApplied] = useState(filter);
+  if (applied !== filter) {
+    setApplied(filter);
+    setChosen(filter);
+  }
   const close = (wanted: Filter) => {
     apply(wanted);
     setChosen(wanted);

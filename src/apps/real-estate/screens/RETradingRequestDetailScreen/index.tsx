@@ -92,7 +92,6 @@ const Actions = ({ id, isSale, isCancelling, onCancel }: ActionsProps) => {
       <WLink
         label={t('trading_request_detail.cancel_buy_request')}
         accessibilityLabel="cancel_buy_request"
-        testID={`${ID}.cancel_buy_request.touch_area`}
         alignSelf="center"
         paddingTop={4}
         paddingBottom={bottom + 16}

@@ -1,10 +1,8 @@
-import { BuildingsIcon } from 'phosphor-react-native/src/icons/Buildings';
 import { ClipboardTextIcon } from 'phosphor-react-native/src/icons/ClipboardText';
 import { TagIcon } from 'phosphor-react-native/src/icons/Tag';
 import { useDisclosure } from '@/core/hooks';
 import { useMustRepeatKyc } from '@/core/kyc';
 import { navigate } from '@/core/navigation';
-import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box, Center, Text, TouchArea, WUpdateKycModal } from '@/libs/ui';
@@ -14,18 +12,12 @@ const SHORTCUTS = [
   { label: 're_trading.manage', Icon: ClipboardTextIcon, screen: 'RETradingManagementScreen' },
   { label: 're_trading.sell', Icon: TagIcon, screen: SELL },
 ] as const;
-const PACKAGES = {
-  label: 're_trading.packages',
-  Icon: BuildingsIcon,
-  screen: 'REPackageListingScreen',
-} as const;
 
-/** The ways to what the customer buys, sells and holds. */
+/** The ways to what the customer buys and sells. */
 export const TradingHeader = ({ testIDScreen }: { testIDScreen: string }) => {
   const { t } = useTranslation();
   const mustRepeatKyc = useMustRepeatKyc();
   const kycUpdate = useDisclosure();
-  const holdsShares = useAppSelector(({ user }) => user?.invested_status?.real_estate === true);
   return (
     <Box
       flexDirection="row"
@@ -33,7 +25,7 @@ export const TradingHeader = ({ testIDScreen }: { testIDScreen: string }) => {
       borderBottomWidth={1}
       borderBottomColor={themeColors.breakLine}
     >
-      {[...SHORTCUTS, ...(holdsShares ? [PACKAGES] : [])].map(({ label, Icon, screen }) => (
+      {SHORTCUTS.map(({ label, Icon, screen }) => (
         <TouchArea
           key={screen}
           testID={`${testIDScreen}.trading_header_${t(label)}.touch_area`}

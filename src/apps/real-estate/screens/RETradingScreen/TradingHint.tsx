@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { RETradingHintIcon } from '@/assets/icons/RETradingHintIcon';
-import { navigate } from '@/core/navigation';
 import { saveAppSetting, useAppDispatch, useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, Caption, CloseButton, Text, WLink } from '@/libs/ui';
+import { Box, Caption, CloseButton, Text } from '@/libs/ui';
 
 /** Tells on the first visit what trading is. */
 export const TradingHint = ({ testIDScreen }: { testIDScreen: string }) => {
@@ -32,14 +31,7 @@ export const TradingHint = ({ testIDScreen }: { testIDScreen: string }) => {
         <Text bold marginRight={20}>
           {t('re_trading.trading_hint_title')}
         </Text>
-        <Caption marginTop={4} marginBottom={4}>
-          {t('re_trading.trading_hint_content')}
-        </Caption>
-        <WLink
-          label={t('re_trading.trading_hint_more')}
-          testID={`${testIDScreen}.trading_hint_more.touch_area`}
-          onPress={() => navigate('REIntroScreen')}
-        />
+        <Caption marginTop={4}>{t('re_trading.trading_hint_content')}</Caption>
       </Box>
       <Box position="absolute" top={10} right={10}>
         <CloseButton

@@ -3,10 +3,11 @@ import { popTo, useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { formatDate, inDong, readStateOf } from '@/core/utils';
-import { WFacts, WListState, WPlaceholderFacts, WResultScreen } from '@/libs/ui';
+import { CloseButton, NavigationBar, WFacts, WListState, WPlaceholderFacts, WResultScreen } from '@/libs/ui';
 import { useSellRequest } from '../../api/resale';
 
 const ID = 're_trading_sell_success_screen';
+const close = () => popTo('RETradingInvestmentToSellScreen');
 
 /** The shares are on sale. */
 export const RETradingSellSuccessScreen = () => {
@@ -22,7 +23,10 @@ export const RETradingSellSuccessScreen = () => {
       title={t('trading_sell_success.title')}
       amount={request ? inDong((price ?? 0) * (num_of_shares ?? 0)) : undefined}
       description="trading_sell_success.subtitle"
-      onClose={() => popTo('RETradingInvestmentToSellScreen')}
+      header={
+        <NavigationBar left={null} right={<CloseButton size={24} onPress={close} />} testIDScreen={ID} />
+      }
+      onClose={close}
       testIDScreen={ID}
     >
       {request ? (

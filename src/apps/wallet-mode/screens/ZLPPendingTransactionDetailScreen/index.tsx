@@ -33,7 +33,7 @@ const useRest = () => {
   const account = useFocusedRead(async () =>
     accountId ? await getAccountById(undefined, accountId) : undefined,
   );
-  const detail = useFocusedRead(fetchDetailData);
+  const detail = useFocusedRead(() => fetchDetailData());
 
   const closeScreen = useCloseScreen();
   const refuse = useLatest(() => {

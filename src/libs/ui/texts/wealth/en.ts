@@ -1,6 +1,13 @@
 import type { Translated } from '@/core/texts';
 import { bank_qr_picker, bank_transfer } from './bank-transfer/en';
-import { mf_buy_order_detail, mf_errors, mf_holding, mf_open_dc_account, mf_order_item } from './funds/en';
+import {
+  mf_buy_order_detail,
+  mf_errors,
+  mf_holding,
+  mf_open_dc_account,
+  mf_order_item,
+  mf_sell_order_detail,
+} from './funds/en';
 import {
   onboarding_deposit_amount,
   onboarding_mf_selection,
@@ -207,13 +214,14 @@ export default {
   mf_open_dc_account,
   mf_holding,
   mf_order_item,
+  mf_sell_order_detail,
   mf_listing: { open_dc_account_title: 'Buy funds at Dragon Capital' },
   mf_listing_warning: {
     title: 'You hold funds bought with Mavelo',
     description:
       'You see and sell them in your portfolio. Dragon Capital’s funds are bought through an account there.',
   },
-  mf_fee_table_sheet: { title: 'Fees' },
+  mf_fee_table_sheet: { title: 'Fees', understood: 'Got it' },
   mf_buy_confirm: {
     understood: 'Got it',
   },

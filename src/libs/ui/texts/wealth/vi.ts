@@ -1,5 +1,12 @@
 import { bank_qr_picker, bank_transfer } from './bank-transfer/vi';
-import { mf_buy_order_detail, mf_errors, mf_holding, mf_open_dc_account, mf_order_item } from './funds/vi';
+import {
+  mf_buy_order_detail,
+  mf_errors,
+  mf_holding,
+  mf_open_dc_account,
+  mf_order_item,
+  mf_sell_order_detail,
+} from './funds/vi';
 import {
   onboarding_deposit_amount,
   onboarding_mf_selection,
@@ -203,13 +210,14 @@ export default {
   mf_open_dc_account,
   mf_holding,
   mf_order_item,
+  mf_sell_order_detail,
   mf_listing: { open_dc_account_title: 'Mua quỹ tại Dragon Capital' },
   mf_listing_warning: {
     title: 'Bạn có quỹ mua qua Mavelo',
     description:
       'Bạn xem và bán các quỹ này trong phần Tài sản. Quỹ của Dragon Capital được mua qua tài khoản mở tại đó.',
   },
-  mf_fee_table_sheet: { title: 'Biểu phí' },
+  mf_fee_table_sheet: { title: 'Biểu phí', understood: 'Đã hiểu' },
   mf_buy_confirm: {
     understood: 'Đã hiểu',
   },

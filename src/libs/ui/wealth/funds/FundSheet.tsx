@@ -1,6 +1,5 @@
 import { useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useTranslation } from '@/core/texts';
 import { Box } from '../../atoms/Box';
 import { Text } from '../../atoms/Text';
 import { SCREEN_PADDING_HORIZONTAL } from '../../constants/layout';
@@ -9,9 +8,11 @@ import { WButton } from '../controls/WButton';
 
 interface FundSheetProps {
   title: string;
+  /** Of the button that closes it. */
+  understood: string;
   /** Begins the test ids of its parts. */
   name: string;
-  /** Of the button that closes it. */
+  /** Names that button in the events of its taps. */
   accessibilityLabel: string;
   testIDScreen: string;
   children: ReactNode;
@@ -21,13 +22,13 @@ interface FundSheetProps {
 /** A sheet that explains something about a fund. */
 export const FundSheet = ({
   title,
+  understood,
   name,
   accessibilityLabel,
   testIDScreen,
   children,
   ref,
 }: FundSheetProps) => {
-  const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   const sheet = useRef<BottomSheetRef>(null);
   useImperativeHandle<BottomSheetRef | null, BottomSheetRef | null>(ref, () => sheet.current, []);
@@ -52,7 +53,7 @@ export const FundSheet = ({
         <WButton
           marginTop={24}
           minHeight={46}
-          label={t('mf_buy_confirm.understood')}
+          label={understood}
           accessibilityLabel={accessibilityLabel}
           onPress={() => sheet.current?.close()}
         />

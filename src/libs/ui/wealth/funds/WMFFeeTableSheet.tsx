@@ -18,6 +18,7 @@ export const WMFFeeTableSheet = ({ ref, testIDScreen = '', ...fees }: WMFFeeTabl
     <FundSheet
       ref={ref}
       title={t('mf_fee_table_sheet.title')}
+      understood={t('mf_fee_table_sheet.understood')}
       name="fee_table_sheet"
       accessibilityLabel="mf_fee_sheet_understood"
       testIDScreen={testIDScreen}

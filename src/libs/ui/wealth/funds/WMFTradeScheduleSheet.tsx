@@ -22,6 +22,7 @@ export const WMFTradeScheduleSheet = (props: WMFTradeScheduleSheetProps) => {
     <FundSheet
       ref={ref}
       title={t('common.trade_schedule')}
+      understood={t('mf_buy_confirm.understood')}
       name="trade_schedule_sheet"
       accessibilityLabel="mf_trade_schedule_sheet_understood"
       testIDScreen={testIDScreen}

@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { RouteName } from '@/core/navigation';
 import { themeColors } from '@/core/theme';
@@ -21,16 +21,18 @@ export interface WPartnerOpeningProps extends Omit<OpeningStepsProps, 'firstScre
   what: string;
   onRetry: () => void;
   onClose: () => void;
+  /** In place of the bar's way back. */
+  left?: ReactNode;
   testIDScreen: string;
 }
 
 /** Opens an account at a partner: the steps that are still to be done stand below their bar. */
 export const WPartnerOpening = (props: WPartnerOpeningProps) => {
-  const { title, stages, firstScreen, state, what, onRetry, onClose, testIDScreen, ...steps } = props;
+  const { title, stages, firstScreen, state, what, onRetry, onClose, left, testIDScreen, ...steps } = props;
   const { bottom } = useSafeAreaInsets();
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
-      <NavigationBar title={title} onBack={onClose} testIDScreen={testIDScreen} />
+      <NavigationBar title={title} left={left} onBack={onClose} testIDScreen={testIDScreen} />
       <Box
         paddingHorizontal={SCREEN_PADDING_HORIZONTAL}
         paddingBottom={12}

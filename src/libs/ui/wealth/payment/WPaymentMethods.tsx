@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { useTranslation } from '@/core/texts';
+import { useTranslation, type TextKey } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { inDong } from '@/core/utils';
 import { Box, type BoxProps } from '../../atoms/Box';
@@ -12,7 +12,20 @@ import { WUnread } from '../info/WUnread';
 import { MethodCard } from './MethodCard';
 import type { PaymentMethod } from './usePaymentMethod';
 
+/** What the customer reads of the ways to pay. */
+export interface PaymentWords {
+  savings: TextKey;
+  /** Before the balance. */
+  balance: TextKey;
+  /** Behind a balance that is too small. */
+  short: TextKey;
+  bank: TextKey;
+  bankDescription: TextKey;
+}
+
 export interface WPaymentMethodsProps extends BoxProps {
+  /** A purchase may have words of its own. */
+  words?: PaymentWords;
   hasFlexibleMethod?: boolean;
   hasBankTransferMethod?: boolean;
   disabledBankTransferMethod?: boolean;
@@ -37,15 +50,20 @@ export interface WPaymentMethodsProps extends BoxProps {
   choose: (method: PaymentMethod) => void;
 }
 
-const Balance = ({ balance, isShort }: Pick<WPaymentMethodsProps, 'balance' | 'isShort'>): ReactNode => {
+const Balance = ({
+  balance,
+  isShort,
+  words,
+}: Pick<WPaymentMethodsProps, 'balance' | 'isShort' | 'words'>): ReactNode => {
   const { t } = useTranslation();
+  const short = words ? t(words.short) : `(${t('payment_method_selection.not_enough_balance')})`;
   return (
     <>
-      {`${t(PAYMENT_METHODS.flexible_savings.description)} `}
+      {`${t(words?.balance ?? PAYMENT_METHODS.flexible_savings.description)} `}
       <Text bold color={isShort ? themeColors.text100 : themeColors.primary100}>
         {inDong(balance)}
       </Text>
-      {isShort && balance !== undefined ? ` (${t('payment_method_selection.not_enough_balance')})` : null}
+      {isShort && balance !== undefined ? ` ${short}` : null}
     </>
   );
 };
@@ -68,6 +86,7 @@ export const WPaymentMethods = ({
   onRetry,
   isShort,
   choose,
+  words,
   ...box
 }: WPaymentMethodsProps) => {
   const { t, tx } = useTranslation();
@@ -88,10 +107,10 @@ export const WPaymentMethods = ({
         <MethodCard
           id="payment_method_selection_saving_balance"
           icon={<PiggyBankIcon />}
-          name={t(flexible.name)}
+          name={t(words?.savings ?? flexible.name)}
           badge={flexibleSavingBadge}
-          description={flexibleSavingLabel ?? <Balance balance={balance} isShort={isShort} />}
-          isSelected={method === 'flexible_savings' && !isShort}
+          description={flexibleSavingLabel ?? <Balance balance={balance} isShort={isShort} words={words} />}
+          isSelected={method === 'flexible_savings'}
           disabled={isShort}
           onPress={() => choose(flexible.type)}
         />
@@ -103,9 +122,9 @@ export const WPaymentMethods = ({
         <MethodCard
           id="payment_method_selection_bank_transfer"
           icon={<BankIcon />}
-          name={t(bank.name)}
+          name={t(words?.bank ?? bank.name)}
           badge={bankBadge}
-          description={bankLabel ?? t(bank.description)}
+          description={bankLabel ?? t(words?.bankDescription ?? bank.description)}
           isSelected={method === 'bank_transfer' && !disabledBankTransferMethod}
           disabled={disabledBankTransferMethod}
           onPress={() => choose(bank.type)}

@@ -7,7 +7,6 @@ import { firstRange, growthOver, pricesOver, RANGES, type Range } from '../../..
 import { GrowthArea } from './GrowthArea';
 import { GrowthBrief } from './GrowthBrief';
 import { GrowthCursor } from './GrowthCursor';
-import { DayMarks, PriceMark } from './GrowthMarks';
 
 const ID = 'mf_detail_screen';
 export const GROWTH_CHART_HEIGHT = 280;
@@ -64,23 +63,10 @@ export const GrowthChartSection = ({ mf }: { mf: FundPage }) => {
         {t('mf_detail.growth_chart_section_title')}
       </Text>
       <GrowthBrief mf={mf} monthRange={monthRange} testIDScreen={`${ID}.chart`} />
-      <Box marginTop={12} marginBottom={4} width={WIDTH} height={GROWTH_CHART_HEIGHT}>
+      <Box marginTop={12} marginBottom={12} width={WIDTH} height={GROWTH_CHART_HEIGHT}>
         <GrowthArea width={WIDTH} height={GROWTH_CHART_HEIGHT} points={points} />
-        {points.length > 0 ? (
-          <>
-            <Box position="absolute" top={0} left={0} right={0}>
-              <PriceMark points={points} of="highest" />
-            </Box>
-            <GrowthCursor points={points} />
-          </>
-        ) : null}
+        {points.length > 0 ? <GrowthCursor points={points} /> : null}
       </Box>
-      {points.length > 0 ? (
-        <>
-          <PriceMark points={points} of="lowest" />
-          <DayMarks points={points} />
-        </>
-      ) : null}
       <Box flexDirection="row">
         {RANGES.map((range) => (
           <RangeItem

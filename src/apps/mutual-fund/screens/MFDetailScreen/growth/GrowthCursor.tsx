@@ -18,6 +18,10 @@ import {
 
 const LABEL_BOX_WIDTH = 108;
 const LABEL_BOX_HEIGHT = 46;
+const ARROW_WIDTH = 13;
+const ARROW_HEIGHT = 6.5;
+/** The arrow's tip reaches so far into the chart. */
+const TIP = 1;
 const CURSOR_LINE_WIDTH = 2;
 
 /** Only this is drawn again while a finger moves. */
@@ -53,6 +57,11 @@ export const GrowthCursor = memo(({ points }: { points: readonly ChartPoint[] })
     opacity: isActive.get() ? 1 : 0,
     transform: [{ translateX: cursorX.get() - CURSOR_LINE_WIDTH / 2 }],
   }));
+  // Under the label, which stops earlier at the sides.
+  const arrow = useAnimatedStyle(() => ({
+    opacity: isActive.get() ? 1 : 0,
+    transform: [{ translateX: cursorX.get() - ARROW_WIDTH / 2 }],
+  }));
   const label = useAnimatedStyle(() => {
     // It may stand out of the chart, not of the screen.
     const left = cursorX.get() - LABEL_BOX_WIDTH / 2;
@@ -71,6 +80,10 @@ export const GrowthCursor = memo(({ points }: { points: readonly ChartPoint[] })
           pointerEvents="none"
         />
         <Animated.View
+          style={[styles.arrow, { borderTopColor: themeColors.bottomSheetCardSeleted }, arrow]}
+          pointerEvents="none"
+        />
+        <Animated.View
           style={[styles.label, { backgroundColor: themeColors.bottomSheetCardSeleted }, label]}
           pointerEvents="none"
         >
@@ -83,10 +96,22 @@ export const GrowthCursor = memo(({ points }: { points: readonly ChartPoint[] })
 
 const styles = StyleSheet.create({
   line: { position: 'absolute', left: 0, top: 0, bottom: 0, width: CURSOR_LINE_WIDTH },
+  arrow: {
+    position: 'absolute',
+    left: 0,
+    top: TIP - ARROW_HEIGHT,
+    width: 0,
+    height: 0,
+    borderTopWidth: ARROW_HEIGHT,
+    borderLeftWidth: ARROW_WIDTH / 2,
+    borderRightWidth: ARROW_WIDTH / 2,
+    borderLeftColor: 'transparent',
+    borderRightColor: 'transparent',
+  },
   label: {
     position: 'absolute',
     left: 0,
-    top: -LABEL_BOX_HEIGHT - 4,
+    top: TIP - ARROW_HEIGHT - LABEL_BOX_HEIGHT,
     width: LABEL_BOX_WIDTH,
     height: LABEL_BOX_HEIGHT,
     borderRadius: 8,

@@ -15,8 +15,9 @@ export const mf_holding = {
 } as const;
 
 export const mf_order_item = {
-  detail_title: 'About this order',
   order: 'this order',
+  unit: 'unit',
+  unit_plural: 'units',
   status_history_buy: 'Buy order',
   status_history_sell: 'Sell order',
   status_waiting_buy: 'Buying',
@@ -28,7 +29,10 @@ export const mf_order_item = {
   see_payment: 'See how to pay',
 };
 
+export const mf_sell_order_detail = { detail_section_title: 'About this order' };
+
 export const mf_buy_order_detail = {
+  detail_section_title: 'About this order',
   status_section_title: 'Order status',
   expired_label: 'Not completed',
 };

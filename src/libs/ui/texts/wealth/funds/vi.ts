@@ -16,8 +16,8 @@ export const mf_holding = {
 } as const;
 
 export const mf_order_item = {
-  detail_title: 'Thông tin lệnh',
   order: 'lệnh này',
+  unit: 'CCQ',
   status_history_buy: 'Lệnh mua',
   status_history_sell: 'Lệnh bán',
   status_waiting_buy: 'Đang mua',
@@ -29,7 +29,10 @@ export const mf_order_item = {
   see_payment: 'Xem thông tin chuyển khoản',
 } as const;
 
+export const mf_sell_order_detail = { detail_section_title: 'Thông tin lệnh' } as const;
+
 export const mf_buy_order_detail = {
+  detail_section_title: 'Thông tin lệnh',
   status_section_title: 'Trạng thái lệnh',
   expired_label: 'Không thành công',
 } as const;
