@@ -13,15 +13,16 @@ import { record } from './packages.ts';
 import { propertyOf } from './properties.ts';
 import {
   accounts,
+  amountDue,
+  type Bill,
+  type Due,
   nextNumber,
   openBillFor,
+  type Package,
   packageOf,
   packagesOf,
   sharesOnSale,
   stateOf,
-  type Bill,
-  type Due,
-  type Package,
   type Transaction,
 } from './records.ts';
 
@@ -64,7 +65,7 @@ export const payInstallment = (store: Store, customer: Customer, wish: Wish) => 
   endOpenBill(store, one);
 
   const now = store.clock.now();
-  const amountOf = (due: Due | undefined) => Math.round((due?.perShare ?? 0) * one.shares);
+  const amountOf = (due: Due | undefined) => (due ? amountDue(one, due) : 0);
   const bill = askFor(store, customer, {
     id: `re-payment-${nextNumber(store)}`,
     packageId: one.id,
@@ -113,7 +114,7 @@ export const settlePackageBill = (store: Store, bill: Bill) => {
     const due = [...one.installments, ...one.fees].find(({ id }) => id === transaction.dueId);
     if (due) {
       due.paidAt = now;
-      transaction.amount = Math.min(transaction.amount, Math.round(due.perShare * one.shares));
+      transaction.amount = Math.min(transaction.amount, amountDue(one, due));
     }
     move(store, {
       from: accounts.bill(bill.id),
@@ -130,7 +131,7 @@ export const settlePackageBill = (store: Store, bill: Bill) => {
 const REMINDED_BEFORE = 7 * DAY;
 
 const tell = (store: Store, one: Package, dues: Due[], isLate = false) => {
-  const amount = Math.round(dues.reduce((sum, { perShare }) => sum + perShare, 0) * one.shares);
+  const amount = dues.reduce((sum, due) => sum + amountDue(one, due), 0);
   if (!amount) return;
   const isHeld = sharesOnSale(store, one.id) > 0 && dues.some((due) => one.installments.includes(due));
   const news = isHeld ? 'real_estate_due_on_sale' : 'real_estate_due';

@@ -1,7 +1,15 @@
 // How a package begins, and how its shares go to somebody else.
 import type { Store } from '../frame/store.ts';
 import { ZONE } from '../frame/workingDays.ts';
-import { nextNumber, paidPerShare, stateOf, type Due, type Package, type Transaction } from './records.ts';
+import {
+  amountDue,
+  type Due,
+  nextNumber,
+  type Package,
+  paidPerShare,
+  stateOf,
+  type Transaction,
+} from './records.ts';
 import type { Property } from './properties.ts';
 
 /** For so many years a property's profit is promised, and a fee is due. */
@@ -92,13 +100,14 @@ export const passShares = (
       { id: `installment-${number}`, at, perShare: price, paidAt: at },
       ...from.installments.filter(isOpen).map(taken),
     ],
-    // What was due by now is the seller's to pay.
+    // What was due by now stays the seller's to pay.
     fees: from.fees.filter((due) => isOpen(due) && due.at > at).map(taken),
     transactions: [],
   };
   const amount = Math.round(price * shares);
   record(passed, { description: 'buy_shares', amount, rewardAmount: 0, createdAt: at, paidAt: at });
   record(from, { description: 'sell_shares', amount, rewardAmount: 0, createdAt: at, paidAt: at });
+  for (const due of from.fees) if (isOpen(due) && due.at <= at) due.owed ??= amountDue(from, due);
   from.shares -= shares;
   stateOf(store).packages.push(passed);
   return passed;

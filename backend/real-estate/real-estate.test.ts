@@ -406,7 +406,7 @@ test('the promised profit is paid when the promise ends, once, and at the rate t
   balances();
 });
 
-test('a yearly fee that is overdue is taken from a sale; who pays it meanwhile pays for what is left', () => {
+test('a yearly fee that is overdue stays due in a sale, all of it', () => {
   const { store, control, customer, balances } = start();
   const holder = customer('shareholder');
   const one = packagesOf(store, holder.id).find(({ installments }) => installments.length === 1)!;

@@ -9,6 +9,8 @@ export interface Due {
   id: string;
   at: number;
   perShare: number;
+  /** In dong: a fee that was due before some of the shares were sold is asked for as it was. */
+  owed?: number;
   paidAt?: number;
   /** The holder was reminded of it. */
   toldAt?: number;
@@ -128,6 +130,9 @@ export const packagesOf = (store: Store, ownerId: string) =>
     .packages.filter((one) => one.ownerId === ownerId && one.shares > 0)
     .reverse();
 
+export const amountDue = ({ shares }: Package, { perShare, owed }: Due) =>
+  owed ?? Math.round(perShare * shares);
+
 const sum = (dues: readonly Due[]) => dues.reduce((total, { perShare }) => total + perShare, 0);
 const isPaid = ({ paidAt }: Due) => paidAt !== undefined;
 
@@ -160,10 +165,6 @@ export const interestAt = (one: Package, rate: number, now: number, at = now) =>
   }, 0);
   return Math.round(earned * shares);
 };
-
-/** Of one share: what its holder should have paid by now for the management. */
-export const owedFeePerShare = (store: Store, { fees }: Package) =>
-  sum(fees.filter((due) => !isPaid(due) && due.at <= store.clock.now()));
 
 export const openBillFor = (store: Store, packageId: string) =>
   stateOf(store).bills.find((bill) => bill.packageId === packageId && !bill.paidAt && !bill.endedAt);

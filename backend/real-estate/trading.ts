@@ -20,7 +20,6 @@ import {
   billOf,
   nextNumber,
   openBillFor,
-  owedFeePerShare,
   packageOf,
   packagesOf,
   paidAmountOf,
@@ -163,13 +162,9 @@ export const sellShares = (
   const memo = `${offer.id} sold`;
   const seller = store.customers.get(offer.sellerId);
   const to = seller ? accounts.proceeds(seller.id) : OUTSIDE;
-  // What the seller owes for the management is asked for now.
-  const due = seller ? Math.round(owedFeePerShare(store, one) * shares) : 0;
-  const owed = Math.min(due, total - fee - tax);
   move(store, { from, to: savings.fees, amount: fee, memo });
   move(store, { from, to: savings.tax, amount: tax, memo });
-  move(store, { from, to: savings.fees, amount: owed, memo: `${offer.id} pay_management_fee` });
-  move(store, { from, to, amount: total - fee - tax - owed, memo });
+  move(store, { from, to, amount: total - fee - tax, memo });
   if (seller) payProfit(store, one, { shares });
   passShares(store, one, { ownerId: buyerId, shares, price: offer.price });
   if (seller) {

@@ -9,18 +9,19 @@ import { PEOPLE } from './people.ts';
 import { profitOf } from './profits.ts';
 import { propertyOf, toOfferProperty } from './properties.ts';
 import {
+  amountDue,
   amountOf,
   billOf,
+  type BuyRequest,
+  type Due,
   interestAt,
   isPaidUp,
+  type Package,
   packageOf,
   paidAmountOf,
   paidPerShare,
-  sellRequestOf,
-  type BuyRequest,
-  type Due,
-  type Package,
   type SellRequest,
+  sellRequestOf,
   type Transaction,
 } from './records.ts';
 import { openBuyRequest } from './trading.ts';
@@ -59,7 +60,7 @@ export const packageStatus = (one: Package) => {
 /** What of a package its owner sees, and who thinks of buying a part of it. */
 export const toPackage = ({ store, language }: Context, one: Package) => {
   const property = propertyOf(one);
-  const amountFor = ({ perShare }: Due) => Math.round(perShare * one.shares);
+  const amountFor = (due: Due) => amountDue(one, due);
   const isPending = ({ id }: Due) => one.transactions.some((made) => made.dueId === id && isOpen(made));
   const transactions = one.transactions.map(toTransaction).reverse();
   return {

@@ -67,6 +67,7 @@ export const stockThemesRoutes = defineRoutes(texts, {
   },
   STThematicSubscribeStatus: {
     screen: () => import('./screens/STThematicSubscribeStatus').then((m) => m.STThematicSubscribeStatus),
+    gestureEnabled: false,
     subject: 'transactionId',
   },
   STThematicRebalanceDetail: {

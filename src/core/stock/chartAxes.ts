@@ -23,10 +23,15 @@ const DATES_PER_MONTH_LABEL = 30;
 /** Dates that stand under a chart, evenly spread from the first to the last. */
 export const getTimeLabels = (dates: readonly dayjs.ConfigType[], count = 4) => {
   const step = Math.round(dates.length / (count - 1));
+  // Only the last label may stand for the last date.
+  const before = dates.length - 2;
   const chosen =
     dates.length <= count
       ? dates
-      : [...Array.from({ length: count - 1 }, (_, index) => dates[index * step]), dates.at(-1)];
+      : [
+          ...Array.from({ length: count - 1 }, (_, index) => dates[Math.min(index * step, before)]),
+          dates.at(-1),
+        ];
   const format = dates.length > count * DATES_PER_MONTH_LABEL ? DEFAULT_MONTH_FORMAT : DEFAULT_DATE_FORMAT;
   return chosen.map((date) => dayjs(date).format(format));
 };

@@ -54,7 +54,10 @@ test('texts that a component keeps, and its dates, follow the language', async (
   await changeLanguage('vi');
   const { result } = await renderHook(() => {
     const { t } = useTranslation();
-    return [useMemo(() => t('common.duration_day', { days: 2, count: 2 }), [t]), dayjs('2024-01-15').format('MMMM')];
+    return [
+      useMemo(() => t('common.duration_day', { days: 2, count: 2 }), [t]),
+      dayjs('2024-01-15').format('MMMM'),
+    ];
   });
   expect(result.current).toEqual(['2 ngày', 'tháng 1']);
   await act(() => changeLanguage('en'));

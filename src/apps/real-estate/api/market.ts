@@ -147,12 +147,12 @@ const BUY_REQUEST = appGraphql(`
   }
 `);
 
-export const readBuyRequest = async (id: string) => {
+export const readBuyRequest = async (id: string, isRepeated = false) => {
   try {
     const { data } = await client.query({ query: BUY_REQUEST, variables: { id } });
     return data?.buy_request;
   } catch (error) {
-    showApiError(error);
+    if (!isRepeated) showApiError(error);
     return undefined;
   }
 };

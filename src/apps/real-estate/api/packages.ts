@@ -83,12 +83,12 @@ export const INVESTMENT_PACKAGE = appGraphql(`
 
 export type PackageDetail = NonNullable<ResultOf<typeof INVESTMENT_PACKAGE>['investment_package']>;
 
-export const readPackage = async (id: string) => {
+export const readPackage = async (id: string, isRepeated = false) => {
   try {
     const { data } = await client.query({ query: INVESTMENT_PACKAGE, variables: { id } });
     return data?.investment_package;
   } catch (error) {
-    showApiError(error);
+    if (!isRepeated) showApiError(error);
     return undefined;
   }
 };

@@ -4,10 +4,6 @@ import type { PackageDetail } from '../api/packages';
 
 type Fees = PackageDetail['management_fee_schedule'];
 
-interface Holding {
-  num_of_shares?: number | null;
-  management_fee_schedule?: readonly Pick<NonNullable<Fees>[number], 'date' | 'amount' | 'status'>[] | null;
-}
 type Dated = { date: string | null };
 
 const byDate = (one: Dated, other: Dated) =>
@@ -21,14 +17,6 @@ export const nextDues = ({ installments, management_fee_schedule }: PackageDetai
   installment: installments?.filter(({ amount }) => amount !== 0).toSorted(byDate)[0],
   fee: management_fee_schedule?.filter(({ status }) => status !== 'approved').toSorted(byDate)[0],
 });
-
-/** What so many of the shares owe for their management today. */
-export const overdueFeeOf = ({ num_of_shares, management_fee_schedule }: Holding, shares: number) => {
-  const owed = management_fee_schedule
-    ?.filter(({ date, status }) => status !== 'approved' && !normalizeDate(date).isAfter(serverNow()))
-    .reduce((sum, { amount }) => sum + (amount ?? 0), 0);
-  return Math.round(((owed ?? 0) * shares) / (num_of_shares || 1));
-};
 
 /** The fee that is due next, or the last one once all are paid. */
 export const currentFee = (

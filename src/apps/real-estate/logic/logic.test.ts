@@ -42,13 +42,9 @@ test('what is due next is the earliest unpaid one; the current fee is the last o
   expect(currentFee([], words)).toBeNull();
 });
 
-test('a share costs what was paid into it and the profit, unrounded; 97 % of the price are left, less what is due', () => {
+test('a share costs what was paid into it and the profit, unrounded; 97 % of the price are left', () => {
   const price = askingPrice({ paid_amount: 300_000_000, num_of_shares: 3 }, 5_000_000);
   expect([price, askingPrice({ paid_amount: 10, num_of_shares: 3 }, 0)]).toEqual([105_000_000, 10 / 3]);
-  const costs = { fee: 2_100_000, tax: 4_200_000 };
-  expect(proceedsOf(price, 2)).toEqual({ ...costs, managementFee: 0, net: 203_700_000 });
-  expect(proceedsOf(price, 2, 700_000)).toEqual({ ...costs, managementFee: 700_000, net: 203_000_000 });
-  // No more is taken than the shares bring.
-  expect(proceedsOf(100, 1, 700_000)).toEqual({ fee: 1, tax: 2, managementFee: 97, net: 0 });
+  expect(proceedsOf(price, 2)).toEqual({ fee: 2_100_000, tax: 4_200_000, net: 203_700_000 });
   expect([originalPrice({ property_price: 1e9, num_of_shares: 100 }), originalPrice(null)]).toEqual([1e7, 0]);
 });

@@ -36,10 +36,9 @@ export const askingPrice = ({ paid_amount, num_of_shares }: Holding, profit: num
 const FEE = 0.01;
 const TAX = 0.02;
 
-/** What is left of a sale, once the seller's management fees that are `due` have been taken from it. */
-export const proceedsOf = (price: number, shares: number, due = 0) => {
+/** What is left of a sale. */
+export const proceedsOf = (price: number, shares: number) => {
   const gross = Math.round(price * shares);
   const [fee, tax] = [Math.round(gross * FEE), Math.round(gross * TAX)];
-  const managementFee = Math.min(due, gross - fee - tax);
-  return { fee, tax, managementFee, net: gross - fee - tax - managementFee };
+  return { fee, tax, net: gross - fee - tax };
 };

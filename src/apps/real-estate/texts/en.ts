@@ -125,7 +125,6 @@ export default {
     row_3: 'Shares',
     row_4: 'Fee (1%)',
     row_5: 'Income tax (2%)',
-    management_fee: 'Overdue management fee',
     row_6: 'You receive',
     note: 'Your offer is valid for 30 days and can be bought in parts. Meanwhile you can’t pay any instalments that are still open on this holding.',
     note_profit:
@@ -200,7 +199,6 @@ export default {
     title: 'Profit',
     header: 'Schedule',
     profit_commit: 'Promised profit',
-    original_paid: 'Paid of the original price',
     interest_amount: 'Profit so far',
     interest_amount_term_end: 'Expected at the end',
     all_paid: 'The time of the promise is over, and the profit has been paid.',

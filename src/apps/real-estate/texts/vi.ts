@@ -121,7 +121,6 @@ export default {
     row_3: 'Số cổ phần',
     row_4: 'Phí giao dịch (1%)',
     row_5: 'Thuế thu nhập (2%)',
-    management_fee: 'Phí quản lý đã đến hạn',
     row_6: 'Bạn nhận được',
     note: 'Lệnh bán có hiệu lực 30 ngày và có thể được mua từng phần. Trong thời gian này bạn không thể trả các đợt góp còn lại của gói, nếu có.',
     note_profit:
@@ -190,13 +189,12 @@ export default {
     box_row_3: 'Đã góp',
     pay_once: 'Trả một lần',
     installment: 'Trả góp',
-    fee_note: 'Phí quản lý',
+    fee_note: 'PQL',
   },
   re_package_interest: {
     title: 'Lợi nhuận',
     header: 'Lịch thanh toán',
     profit_commit: 'Lợi nhuận cam kết',
-    original_paid: 'Giá gốc đã góp',
     interest_amount: 'Lợi nhuận tạm tính',
     interest_amount_term_end: 'Dự kiến cuối kỳ',
     all_paid: 'Thời hạn cam kết đã hết, và lợi nhuận đã được trả.',

@@ -1,5 +1,7 @@
+import Animated from 'react-native-reanimated';
+import { useStillness } from '@/core/hooks';
 import { themeColors } from '@/core/theme';
-import { Box, RemoteDrawing, STText } from '@/libs/ui';
+import { Box, Center, RemoteDrawing, STText } from '@/libs/ui';
 
 interface HeadlineProps {
   logo?: string | null;
@@ -9,12 +11,39 @@ interface HeadlineProps {
   amount: string;
 }
 
+const SIZE = 50;
+const RING = 74;
+const TURN = {
+  animationName: { from: { transform: [{ rotate: '0deg' }] }, to: { transform: [{ rotate: '360deg' }] } },
+  animationDuration: 1500,
+  animationTimingFunction: 'linear',
+  animationIterationCount: 'infinite',
+} as const;
+
+/** Turns around the logo while something is under way. */
+const Ring = () => {
+  const isStill = useStillness();
+  const look = {
+    position: 'absolute',
+    width: RING,
+    height: RING,
+    borderRadius: RING / 2,
+    borderWidth: 3,
+    borderColor: themeColors.primary10,
+    borderTopColor: themeColors.primary100,
+  } as const;
+  return <Animated.View style={[look, !isStill && TURN]} />;
+};
+
 /** What it is about, and how much. */
 export const Headline = ({ logo, isWaiting, title, amount }: HeadlineProps) => (
   <Box alignItems="center" gap={8}>
-    <Box opacity={isWaiting ? 0.6 : 1}>
-      <RemoteDrawing url={logo} size={50} />
-    </Box>
+    <Center height={isWaiting ? RING : SIZE}>
+      {isWaiting ? <Ring /> : null}
+      <Box opacity={isWaiting ? 0.6 : 1}>
+        <RemoteDrawing url={logo} size={SIZE} />
+      </Box>
+    </Center>
     <STText role="heading" bold size={16} lineHeight={24} textAlign="center">
       {title}
     </STText>

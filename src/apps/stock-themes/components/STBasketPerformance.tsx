@@ -1,14 +1,24 @@
 import { CaretRightIcon } from 'phosphor-react-native/src/icons/CaretRight';
 import type { ReactNode } from 'react';
 import { LABEL_DEFAULT_VALUE } from '@/core/constants/stock';
-import { useDisclosure } from '@/core/hooks';
+import { useDisclosure, type useFocusedRead } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
 import { formatDong, formatStockGrowth, formatStockQuantity, withShareUnit } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { formatLastDay } from '@/core/utils';
-import { Box, STRowLabel, STText, STTooltipLayout, STWarningBox, TouchArea } from '@/libs/ui';
-import type { ThemeBasket, Theme } from '../api/theme';
+import {
+  Box,
+  WListState,
+  WPlaceholder,
+  STRowLabel,
+  STText,
+  STTooltipLayout,
+  STWarningBox,
+  TouchArea,
+} from '@/libs/ui';
+import type { getThemeBasket, ThemeBasket, Theme } from '../api/theme';
+import { holdsStocks } from '../logic/basketOrder';
 import { packageOf, saleDateOf } from '../logic/subscription';
 import { SectionTitle } from './SectionTitle';
 
@@ -82,31 +92,46 @@ const Warning = ({ children }: { children: ReactNode }) => (
   </Box>
 );
 
+interface STBasketPerformanceProps {
+  theme: Theme;
+  basket: ReturnType<typeof useFocusedRead<NonNullable<Awaited<ReturnType<typeof getThemeBasket>>>>>;
+  hasPaid: boolean;
+}
+
 /** What the customer has in the basket, and what the subscription costs. */
-export const STBasketPerformance = ({ theme, hasPaid }: { theme: Theme; hasPaid: boolean }) => {
+export const STBasketPerformance = ({ theme, basket: reading, hasPaid }: STBasketPerformanceProps) => {
   const { t } = useTranslation();
-  const { subscription, theme_basket: basket } = theme;
-  const isHeld = !!basket?.basket_portfolio_items?.length;
-  if (!subscription && !hasPaid && !isHeld) return null;
+  const { subscription } = theme;
+  const isHeld = holdsStocks(theme, reading.data);
+  if (!subscription && !hasPaid && isHeld === false) return null;
   const openHistory = () =>
-    navigate('STThemeOrderHistory', { initialIndex: basket ? 0 : 1, themeId: theme.id ?? '' });
+    navigate('STThemeOrderHistory', { initialIndex: theme.theme_basket ? 0 : 1, themeId: theme.id ?? '' });
   return (
     <Box gap={12} marginBottom={32}>
       <SectionTitle>{t('stock.theme_detail.basket_performance.title')}</SectionTitle>
-      {isHeld ? null : (
+      {isHeld === false ? (
         <STText textAlign="center" color={themeColors.text60}>
           {t('stock.theme_detail.basket_performance.not_own_stock')}
         </STText>
-      )}
+      ) : null}
+      {isHeld === undefined ? (
+        <WListState
+          state={reading.state}
+          what={t('stock.theme_detail.basket_performance.what')}
+          placeholder={<WPlaceholder width="100%" height={120} />}
+          onRetry={reading.retry}
+          testIDScreen="theme_basket"
+        />
+      ) : null}
       <Box
         paddingHorizontal={16}
         paddingVertical={4}
         borderRadius={16}
         backgroundColor={themeColors.primary5}
       >
-        {isHeld ? <Position performance={basket.performance} /> : null}
+        {isHeld ? <Position performance={reading.data?.basket?.performance ?? null} /> : null}
         {subscription ? <Package theme={theme} /> : null}
-        {hasPaid || basket ? (
+        {hasPaid || theme.theme_basket ? (
           <TouchArea
             accessibilityLabel="go-to-theme-history"
             flexDirection="row"

@@ -11,19 +11,23 @@ import { showFailure } from '@/core/toast';
 import { useLogEvent } from '@/core/tracking';
 import { answerInTime } from '@/core/utils';
 import { Box, STBottomMenuItem, STBottomSheet, STButton } from '@/libs/ui';
-import type { Theme } from '../api/theme';
+import type { Theme, ThemeBasket } from '../api/theme';
+import { holdsStocks } from '../logic/basketOrder';
 import { useThemeAccess } from '../logic/useThemeAccess';
 
-interface TradeSheetProps {
+interface STFooterProps {
   theme: Theme;
+  basket?: { basket?: ThemeBasket | null };
+}
+
+interface TradeSheetProps extends STFooterProps {
   isVisible: boolean;
   isInHours: boolean;
   onClose: () => void;
 }
 
-const TradeSheet = ({ theme, isVisible, isInHours, onClose }: TradeSheetProps) => {
+const TradeSheet = ({ theme, basket, isVisible, isInHours, onClose }: TradeSheetProps) => {
   const { t } = useTranslation();
-  const { theme_basket: basket } = theme;
   const open = (screen: Extract<RouteName, 'STThematicBuyInput' | 'STThematicSellInput'>) => () => {
     onClose();
     navigate(screen, { theme_id: theme.id ?? '' });
@@ -36,9 +40,10 @@ const TradeSheet = ({ theme, isVisible, isInHours, onClose }: TradeSheetProps) =
   };
   const selling = () => {
     if (!isInHours) return t('stock.theme_detail.trade_bottom_sheet.out_of_trading_sell');
-    if (!basket?.basket_portfolio_items?.length)
-      return t('stock.theme_detail.trade_bottom_sheet.basket_not_own');
-    return basket.performance?.sellable_quantity
+    const isHeld = holdsStocks(theme, basket);
+    if (isHeld === false) return t('stock.theme_detail.trade_bottom_sheet.basket_not_own');
+    // The form reads what there is to sell.
+    return isHeld === undefined || basket?.basket?.performance?.sellable_quantity
       ? undefined
       : t('stock.theme_detail.trade_bottom_sheet.nothing_to_sell');
   };
@@ -68,7 +73,7 @@ const TradeSheet = ({ theme, isVisible, isInHours, onClose }: TradeSheetProps) =
 };
 
 /** Leads to the subscription, and whoever has one to the basket's orders. */
-export const STFooter = ({ theme }: { theme: Theme }) => {
+export const STFooter = ({ theme, basket }: STFooterProps) => {
   const { t } = useTranslation();
   const logEvent = useLogEvent();
   const { isOpenFor, dialogs } = useThemeAccess();
@@ -101,6 +106,7 @@ export const STFooter = ({ theme }: { theme: Theme }) => {
       />
       <TradeSheet
         theme={theme}
+        basket={basket}
         {...trading}
         onClose={() => setTrading((now) => ({ ...now, isVisible: false }))}
       />

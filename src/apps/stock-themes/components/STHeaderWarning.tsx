@@ -2,13 +2,12 @@ import { FRSPortfolioTabIndex, StockAccount } from '@/core/constants/stock';
 import { DocumentPath, useQueryDocument } from '@/core/cloud';
 import { navigate } from '@/core/navigation';
 import { getDiffDate } from '@/core/stock';
-import { useTranslation } from '@/core/texts';
-import { themeColors } from '@/core/theme';
-import { useLogEvent } from '@/core/tracking';
+import { Trans, type TextKey } from '@/core/texts';
+import { useLogEvent, useLogUserTap } from '@/core/tracking';
 import { formatDate, formatLastDay, serverNow } from '@/core/utils';
-import { Box, STText, STWarningBox, TouchArea } from '@/libs/ui';
-import type { Theme } from '../api/theme';
-import { planOf } from '../logic/basketOrder';
+import { Box, STText, STWarningBox, TextLink } from '@/libs/ui';
+import type { RebalanceSchedule, Theme, ThemeBasket } from '../api/theme';
+import { holdsStocks, planOf } from '../logic/basketOrder';
 import { warningsOf } from '../logic/warnings';
 
 interface Settings {
@@ -17,38 +16,50 @@ interface Settings {
 }
 
 interface WarningProps {
-  text: string;
-  link: string;
+  /** Its stretch marked "cta" is the link. */
+  text: TextKey;
+  date: string;
   linkId: string;
   onPress: () => void;
 }
 
-const Warning = ({ text, link, linkId, onPress }: WarningProps) => (
-  <Box flexDirection="row">
-    <STWarningBox
-      content={
-        <Box gap={4}>
-          <STText>{text}</STText>
-          <TouchArea accessibilityLabel={linkId} alignSelf="flex-start" onPress={onPress}>
-            <STText semiBold color={themeColors.primary100}>
-              {link}
-            </STText>
-          </TouchArea>
-        </Box>
-      }
-    />
-  </Box>
-);
+const Warning = ({ text, date, linkId, onPress }: WarningProps) => {
+  const logUserTap = useLogUserTap();
+  const press = () => {
+    logUserTap({ screen_name: 'STThemeDetail', label: linkId, type: 'button', button_id: linkId });
+    onPress();
+  };
+  return (
+    <Box flexDirection="row">
+      <STWarningBox
+        content={
+          <STText>
+            <Trans i18nKey={text} values={{ date }} components={{ cta: <TextLink onPress={press} /> }} />
+          </STText>
+        }
+      />
+    </Box>
+  );
+};
+
+interface STHeaderWarningProps {
+  theme: Theme;
+  basket?: { basket?: ThemeBasket | null };
+  schedules?: readonly RebalanceSchedule[];
+}
 
 /** What is about to happen: a rebalancing, and the renewal of the subscription. */
-export const STHeaderWarning = ({ theme }: { theme: Theme }) => {
-  const { t } = useTranslation();
+export const STHeaderWarning = ({ theme, basket, schedules }: STHeaderWarningProps) => {
   const logEvent = useLogEvent();
   const { data } = useQueryDocument<Settings>(DocumentPath.stock_thematic_warning);
-  const { rebalancing, renewal } = warningsOf(theme, (date) => getDiffDate(date, serverNow()), {
-    rebalancing: data?.number_of_date_warning_rebalance ?? 3,
-    renewal: data?.number_of_date_warning_expired_subcription ?? 3,
-  });
+  const { rebalancing, renewal } = warningsOf(
+    { ...theme, schedules },
+    (date) => getDiffDate(date, serverNow()),
+    {
+      rebalancing: data?.number_of_date_warning_rebalance ?? 3,
+      renewal: data?.number_of_date_warning_expired_subcription ?? 3,
+    },
+  );
   if (!rebalancing && !renewal) return null;
   const openRebalancing = () => {
     logEvent('thematic_view_rebalance_detail', {
@@ -60,15 +71,12 @@ export const STHeaderWarning = ({ theme }: { theme: Theme }) => {
     });
     navigate('STThematicRebalanceDetail', { rebalanceScheduleIdFromDeepLink: rebalancing?.id ?? '' });
   };
-  const date = formatLastDay(renewal);
   return (
     <Box gap={12} marginBottom={24}>
       {rebalancing ? (
         <Warning
-          text={t('stock.theme_detail.warning.next_rebalance_warning', {
-            date: formatDate(rebalancing.rebalanced_at),
-          })}
-          link={t('stock.theme_detail.warning.see')}
+          text="stock.theme_detail.warning.next_rebalance_warning"
+          date={formatDate(rebalancing.rebalanced_at)}
           linkId="next_rebalance_warning"
           onPress={openRebalancing}
         />
@@ -76,11 +84,11 @@ export const STHeaderWarning = ({ theme }: { theme: Theme }) => {
       {renewal ? (
         <Warning
           text={
-            theme.theme_basket?.basket_portfolio_items?.length
-              ? t('stock.theme_detail.warning.expired_subcription_warning', { date })
-              : t('stock.theme_detail.warning.next_subcription_warning', { date })
+            holdsStocks(theme, basket) === false
+              ? 'stock.theme_detail.warning.next_subcription_warning'
+              : 'stock.theme_detail.warning.expired_subcription_warning'
           }
-          link={t('stock.theme_detail.warning.top_up')}
+          date={formatLastDay(renewal)}
           linkId="expired_subcription_warning"
           onPress={() =>
             // Beside the buying power stands the way to pay in.

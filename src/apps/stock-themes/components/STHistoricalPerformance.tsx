@@ -6,9 +6,19 @@ import { THEME_RISK, type STThemeRisk } from '@/core/constants/stock';
 import { useDisclosure, useFocusedRead } from '@/core/hooks';
 import { useTranslation, type TextKey } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, STTabbarItem, STText, STTooltipLayout, TouchArea, WListState, WPlaceholder } from '@/libs/ui';
-import { getHistoricalData, type Theme } from '../api/theme';
-import { performancesOf } from '../logic/performance';
+import {
+  Box,
+  RichText,
+  STTabbarItem,
+  STText,
+  STTooltipLayout,
+  TouchArea,
+  WListState,
+  WPlaceholder,
+} from '@/libs/ui';
+import { getBasketPerformance, getHistoricalData, type Theme, type ThemeBasket } from '../api/theme';
+import { holdsStocks } from '../logic/basketOrder';
+import { basketPerformanceOf, performancesOf } from '../logic/performance';
 import { PerformanceChart } from './PerformanceChart';
 import { SectionTitle } from './SectionTitle';
 
@@ -48,7 +58,11 @@ const STRisk = ({ riskType }: { riskType: STThemeRisk }) => {
       <STTooltipLayout
         visible={isVisible}
         title="stock.theme_detail.historical_performance.risk"
-        description={t('stock.theme_detail.historical_performance.risk_content')}
+        renderDescription={() => (
+          <RichText
+            text={t('stock.theme_detail.historical_performance.risk_content').replace(/<br\s*\/?>/g, '\n')}
+          />
+        )}
         onClose={onHide}
       />
     </>
@@ -98,23 +112,39 @@ const STSlideTabbar = ({ routes, currentIndex, onBack, onNext }: STSlideTabbarPr
   );
 };
 
+interface STHistoricalPerformanceProps {
+  theme: Theme;
+  basket?: { basket?: ThemeBasket | null };
+}
+
 /** How the theme has done, and the customer's basket of it. */
-export const STHistoricalPerformance = ({ theme }: { theme: Theme }) => {
+export const STHistoricalPerformance = ({ theme, basket }: STHistoricalPerformanceProps) => {
   const { t } = useTranslation();
-  const { data, state, retry } = useFocusedRead(() => getHistoricalData(theme.id ?? ''));
-  const series = useMemo(() => data && performancesOf(data), [data]);
-  const isHeld = !!theme.subscription && !!theme.theme_basket?.basket_portfolio_items?.length;
+  const isHeld = !!theme.subscription && holdsStocks(theme, basket) !== false;
+  const tested = useFocusedRead(() => getHistoricalData(theme.id ?? ''));
+  const own = useFocusedRead(() => getBasketPerformance(theme.id ?? ''), { about: isHeld ? theme.id : null });
+  const series = useMemo(
+    () => ({
+      ...(tested.data && performancesOf(tested.data)),
+      basket: own.data && basketPerformanceOf(own.data.chart),
+    }),
+    [tested.data, own.data],
+  );
   const tabs = isHeld ? [BASKET, ...TABS] : TABS;
-  const [chosen, setChosen] = useState(0);
-  const index = Math.min(chosen, tabs.length - 1);
+  // Whoever has bought the basket sees its own chart first.
+  const [chosen, setChosen] = useState({ isHeld, index: 0 });
+  const index = chosen.isHeld === isHeld ? chosen.index : 0;
+  const choose = (position: number) => setChosen({ isHeld, index: position });
   const tab = tabs[index]!;
+  const shown = series[tab.key];
+  const { state, retry } = tab.key === 'basket' ? own : tested;
   return (
     <Box gap={12} marginBottom={32}>
       <SectionTitle>{t('stock.theme_detail.historical_performance.title')}</SectionTitle>
-      {series ? (
+      {shown ? (
         <PerformanceChart
           key={tab.key}
-          {...series[tab.key]}
+          {...shown}
           sourceTitle={t('stock.theme_detail.historical_performance.theme_line_explain', {
             theme: theme.name ?? '',
           })}
@@ -133,8 +163,8 @@ export const STHistoricalPerformance = ({ theme }: { theme: Theme }) => {
         <STSlideTabbar
           routes={tabs}
           currentIndex={index}
-          onBack={() => setChosen(index - 1)}
-          onNext={() => setChosen(index + 1)}
+          onBack={() => choose(index - 1)}
+          onNext={() => choose(index + 1)}
         />
       ) : (
         <Box flexDirection="row" justifyContent="center" gap={8}>
@@ -143,7 +173,7 @@ export const STHistoricalPerformance = ({ theme }: { theme: Theme }) => {
               key={key}
               label={title}
               isSelected={position === index}
-              onPress={() => setChosen(position)}
+              onPress={() => choose(position)}
             />
           ))}
         </Box>

@@ -1,13 +1,14 @@
 import { DotsThreeIcon } from 'phosphor-react-native/src/icons/DotsThree';
 import { useState, type ReactNode } from 'react';
 import { STRebalanceType } from '@/core/constants/stock';
+import type { useFocusedRead } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { useLogEvent } from '@/core/tracking';
 import { formatDate } from '@/core/utils';
-import { Box, STText, TouchArea } from '@/libs/ui';
-import type { Theme } from '../api/theme';
+import { Box, STText, TouchArea, WListState } from '@/libs/ui';
+import type { RebalanceSchedule, Theme } from '../api/theme';
 import { planOf } from '../logic/basketOrder';
 import { REBALANCE_TITLES, rebalancesOf, type Rebalance } from '../logic/rebalances';
 import { SectionTitle } from './SectionTitle';
@@ -83,12 +84,17 @@ const STRebalanceItem = ({ rebalance: { type, date, id }, isDisabled, onPress }:
   );
 };
 
+interface STRebalanceHistoryProps {
+  theme: Theme;
+  schedules: ReturnType<typeof useFocusedRead<RebalanceSchedule[]>>;
+}
+
 /** When the basket's weights have changed and will change. Only subscribers see how. */
-export const STRebalanceHistory = ({ theme }: { theme: Theme }) => {
+export const STRebalanceHistory = ({ theme, schedules }: STRebalanceHistoryProps) => {
   const { t } = useTranslation();
   const logEvent = useLogEvent();
   const [isOpen, setIsOpen] = useState(false);
-  const rebalanceHistory = rebalancesOf(theme.rebalance_schedules);
+  const rebalanceHistory = rebalancesOf(schedules.data);
   const isFolded = rebalanceHistory.length > SHOWN && !isOpen;
   const shown = isFolded
     ? [...rebalanceHistory.slice(0, 2), ...rebalanceHistory.slice(-1)]
@@ -106,6 +112,14 @@ export const STRebalanceHistory = ({ theme }: { theme: Theme }) => {
   return (
     <Box gap={12} marginBottom={32}>
       <SectionTitle>{t('stock.theme_detail.rebalance_history.title')}</SectionTitle>
+      {schedules.data ? null : (
+        <WListState
+          state={schedules.state}
+          what={t('stock.theme_detail.rebalance_history.what')}
+          onRetry={schedules.retry}
+          testIDScreen="theme_rebalances"
+        />
+      )}
       <Box>
         {shown.map((rebalance, index) => (
           <Box key={rebalance.id}>

@@ -116,14 +116,20 @@ const STStockPortfolio = ({ items }: { items: readonly ThemeBasketPortfolioItem[
     stocks: items.map(toHolding),
     type: StockAccount.FRS,
     title: t('stock.theme_detail.stock_portfolio.title'),
+    isPartOfPage: true,
   };
   return createElement(useRouteScreen('STPortfolioMyStock'), props);
 };
 
+interface STThemePortfolioProps {
+  theme: Theme;
+  /** What is in the customer's basket. */
+  items?: readonly ThemeBasketPortfolioItem[] | null;
+}
+
 /** What the customer's basket holds; without one what the theme consists of. The plans follow for whoever has none. */
-export const STThemePortfolio = ({ theme }: { theme: Theme }) => {
+export const STThemePortfolio = ({ theme, items }: STThemePortfolioProps) => {
   const { t } = useTranslation();
-  const items = theme.theme_basket?.basket_portfolio_items;
   return (
     <Box gap={12} marginBottom={32}>
       {items?.length ? (

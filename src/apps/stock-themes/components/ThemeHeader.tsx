@@ -63,7 +63,7 @@ const consequenceOf = (theme: Theme) => {
   const endDate = formatLastDay(theme.subscription?.ended_at);
   if (theme.is_forced_selling)
     return t('stock.theme_detail.basket_performance.force_selling_warning', { date: saleDateOf(theme) });
-  return theme.theme_basket?.basket_portfolio_items?.length
+  return theme.theme_basket
     ? t('stock.theme_detail.header.cancel_subscription_description_with_invested', { endDate })
     : t('stock.theme_detail.header.cancel_subscription_description', { endDate });
 };

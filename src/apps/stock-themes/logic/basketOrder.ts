@@ -1,7 +1,7 @@
 // How much of each stock an order for a whole basket moves.
 import type { STGroupOrderBidAskType, STThemeSubcriptionPeriod } from '@/core/constants/stock';
 import { getMaximumAmountToInput, getMinimumAmountToInput } from '@/core/stock/baskets';
-import type { ThemeBasketPortfolioItem, Theme } from '../api/theme';
+import type { OrderedTheme, ThemeBasket, ThemeBasketPortfolioItem, Theme } from '../api/theme';
 
 export interface StockWeight {
   id: string;
@@ -34,7 +34,10 @@ interface PricedStock {
 }
 
 /** The stocks that a theme consists of; nothing as long as one has no price. */
-export const stocksToBuy = (theme: Theme, prices: readonly PricedStock[]): Weighted[] | undefined => {
+export const stocksToBuy = (
+  theme: Pick<OrderedTheme, 'stock_portfolio_items'>,
+  prices: readonly PricedStock[],
+): Weighted[] | undefined => {
   const items = theme.stock_portfolio_items ?? [];
   const stocks = items.flatMap(({ stock_asset_id: id, weight, stock_asset }) => {
     const latestPrice = prices.find((stock) => stock.id === id)?.price_data?.latest_price;
@@ -42,6 +45,12 @@ export const stocksToBuy = (theme: Theme, prices: readonly PricedStock[]): Weigh
   });
   return stocks.length && stocks.length === items.length ? stocks : undefined;
 };
+
+/** Whether the customer has stocks of a theme; nothing while the basket isn't known. */
+export const holdsStocks = (
+  { theme_basket }: Pick<Theme, 'theme_basket'>,
+  read?: { basket?: ThemeBasket | null },
+) => (theme_basket ? read && !!read.basket?.basket_portfolio_items?.length : false);
 
 export const sellableItems = (items: readonly ThemeBasketPortfolioItem[] | null | undefined) =>
   (items ?? []).filter(({ sellable_quantity }) => (sellable_quantity ?? 0) > 0);
@@ -67,5 +76,5 @@ export const spread = (amount: number, stocks: readonly Weighted[]): StockWeight
 export const planOf = ({
   subscription,
   subscription_plans: plans,
-}: Pick<Theme, 'subscription' | 'subscription_plans'>): STThemeSubcriptionPeriod =>
+}: Pick<OrderedTheme, 'subscription' | 'subscription_plans'>): STThemeSubcriptionPeriod =>
   plans?.find(({ id }) => id === subscription?.planId)?.type ?? 'MONTH';

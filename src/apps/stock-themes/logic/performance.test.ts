@@ -1,4 +1,4 @@
-import { gridOf, lineOf, performancesOf } from './performance';
+import { basketPerformanceOf, gridOf, lineOf, performancesOf } from './performance';
 
 const answer = (created_at: string | null) => ({
   created_at,
@@ -7,16 +7,15 @@ const answer = (created_at: string | null) => ({
     historical_performances: [100, 110, 121],
     theme_index_performances: [1000, 1000, 900],
   },
-  theme_basket: null,
 });
 
 test('a theme counts from its issue, the back test from its first day', () => {
-  const { theme, backTest, basket } = performancesOf(answer(new Date(1500).toISOString()));
+  const { theme, backTest } = performancesOf(answer(new Date(1500).toISOString()));
   expect(theme.time).toEqual([2000, 3000]);
   expect(theme.sourcePercent.map(Math.round)).toEqual([0, 10]);
   expect(backTest.sourcePercent.map(Math.round)).toEqual([0, 10, 21]);
   expect(backTest.targetPercent.map(Math.round)).toEqual([0, 0, -10]);
-  expect(basket).toEqual({ time: [], sourcePercent: [], targetPercent: [] });
+  expect(basketPerformanceOf(null)).toEqual({ time: [], sourcePercent: [], targetPercent: [] });
   expect(performancesOf(answer(new Date(9000).toISOString())).theme.time).toEqual([]);
 });
 

@@ -1,6 +1,6 @@
 // Two series of a performance chart: the theme, or the customer's basket, beside the market.
 import { getClosetZeroValue, getNextDozenValue } from '@/core/stock/chartAxes';
-import type { PerformanceAnswer } from '../api/theme';
+import type { BasketChart, Tested } from '../api/theme';
 
 export interface Performance {
   /** Milliseconds. */
@@ -26,15 +26,12 @@ const seriesOf = (
 export const performancesOf = ({
   created_at,
   historical_performance_chart: tested,
-  theme_basket,
-}: PerformanceAnswer) => {
-  const basket = theme_basket?.basket_performance_chart;
+}: Pick<Tested, 'created_at' | 'historical_performance_chart'>) => {
   const time = tested?.timestamp ?? [];
   const issued = created_at ? Date.parse(created_at) : Infinity;
   const start = time.findIndex((moment) => moment >= issued);
   const since = (levels?: readonly number[] | null) => (start < 0 ? [] : levels?.slice(start));
   return {
-    basket: seriesOf(basket?.timestamp, basket?.basket_performances, basket?.theme_index_performances),
     theme: seriesOf(
       since(time),
       since(tested?.historical_performances),
@@ -43,6 +40,10 @@ export const performancesOf = ({
     backTest: seriesOf(time, tested?.historical_performances, tested?.theme_index_performances),
   };
 };
+
+/** The customer's own basket. */
+export const basketPerformanceOf = (chart?: BasketChart) =>
+  seriesOf(chart?.timestamp, chart?.basket_performances, chart?.theme_index_performances);
 
 const NUMBER_OF_FRAME = 5;
 /** Without a series to measure. */

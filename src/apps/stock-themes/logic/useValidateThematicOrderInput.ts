@@ -5,7 +5,7 @@ import { formatAmount, useFRSUserBuyingPower, useStockList } from '@/core/stock'
 import { t } from '@/core/texts';
 import { useLogEvent } from '@/core/tracking';
 import { convertText2Number } from '@/libs/ui';
-import { getThemeInfo, type Theme } from '../api/theme';
+import { getThemeToOrder, type OrderedTheme } from '../api/theme';
 import {
   boundsOf,
   planOf,
@@ -19,13 +19,13 @@ import { useThemeMaintenance } from './useThemeAccess';
 
 /** What an order stands on: the prices, and the money or the shares that there are. */
 interface Facts {
-  theme: Theme;
+  theme: OrderedTheme;
   stocks: Omit<StockWeight, 'quantity'>[];
   /** In dong. */
   limit: number;
 }
 
-type Read = (theme: Theme) => Promise<Omit<Facts, 'theme'> | undefined>;
+type Read = (theme: OrderedTheme) => Promise<Omit<Facts, 'theme'> | undefined>;
 
 const WORDS = {
   BUY: {
@@ -59,7 +59,7 @@ const useValidateThematicOrderInput = (themeId: string, type: keyof typeof WORDS
       ...more,
     });
   const readFacts = async (): Promise<Facts | undefined> => {
-    const theme = (await getThemeInfo(themeId))?.theme;
+    const theme = await getThemeToOrder(themeId);
     const found = theme && (await read(theme));
     return found && { theme, ...found };
   };
@@ -79,19 +79,23 @@ const useValidateThematicOrderInput = (themeId: string, type: keyof typeof WORDS
     return value > maximum ? t(words.aboveMaximum, { amount: formatAmount(maximum) }) : undefined;
   };
 
-  /** What is typed before the prices are there is looked at when the customer goes on. */
+  /**
+   * What is typed before the prices are there may be too much by then: it can be made smaller, and is looked at again when
+   * the customer goes on.
+   */
   const change = (text: string) => {
     const value = convertText2Number(text) || 0;
     const wrong = facts && tooLarge(value, facts);
     setError(wrong);
-    if (!wrong) setAmount(value);
-    return !wrong;
+    const isTaken = !wrong || value < amount;
+    if (isTaken) setAmount(value);
+    return isTaken;
   };
 
   /** The order by what is known now; the reason when there can be none. */
   const check = (now: Facts) => {
     const { minimum } = boundsOf(now.stocks);
-    if (!amount) return t('stock.thematic_amount.enter');
+    if (!amount && type === 'SELL') return t('stock.thematic_amount.enter');
     return amount < minimum
       ? t(words.belowMinimum, { amount: formatAmount(minimum) })
       : tooLarge(amount, now);

@@ -2,7 +2,7 @@ import { warningsOf } from './warnings';
 
 const theme = (rebalancing: number, end: number, cancelled: string | null = null) => ({
   subscription: { id: 's', planId: 'p', ended_at: String(end), unsubscribed_at: cancelled },
-  rebalance_schedules: [{ id: 'next', status: 'NEW' as const, rebalanced_at: String(rebalancing) }],
+  schedules: [{ id: 'next', status: 'NEW' as const, rebalanced_at: String(rebalancing) }],
 });
 const warned = (...days: Parameters<typeof theme>) => {
   const { rebalancing, renewal } = warningsOf(theme(...days), Number, { rebalancing: 3, renewal: 3 });

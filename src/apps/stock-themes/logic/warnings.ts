@@ -1,17 +1,19 @@
 import { STThemeRebalanceScheduleStatus } from '@/core/constants/stock';
-import type { Theme } from '../api/theme';
+import type { RebalanceSchedule, Theme } from '../api/theme';
 
-type Warned = Pick<Theme, 'subscription' | 'rebalance_schedules'>;
+interface Warned extends Pick<Theme, 'subscription'> {
+  schedules?: readonly RebalanceSchedule[];
+}
 
 /** What a subscriber is told of in the days before it. `daysUntil` counts whole days, and is 0 on the day itself. */
 export const warningsOf = (
-  { subscription, rebalance_schedules: schedules }: Warned,
+  { subscription, schedules = [] }: Warned,
   daysUntil: (date: string) => number,
   ahead: { rebalancing: number; renewal: number },
 ) => {
   if (!subscription) return {};
   const isNear = (date: string, days: number) => daysUntil(date) >= 0 && daysUntil(date) <= days;
-  const [next] = (schedules ?? [])
+  const [next] = schedules
     .filter(({ status }) => status === STThemeRebalanceScheduleStatus.NEW)
     .toSorted((one, other) => (one.rebalanced_at ?? '').localeCompare(other.rebalanced_at ?? ''));
   const { ended_at: end, unsubscribed_at: cancelled } = subscription;

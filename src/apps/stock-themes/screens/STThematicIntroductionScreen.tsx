@@ -5,7 +5,16 @@ import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { useLogEvent } from '@/core/tracking';
 import { fromCDN } from '@/core/utils';
-import { Box, RemoteDrawing, ScrollView, STHeader, STSafeAreaView, STText, TouchArea } from '@/libs/ui';
+import {
+  Box,
+  Expanding,
+  RemoteDrawing,
+  ScrollView,
+  STHeader,
+  STSafeAreaView,
+  STText,
+  TouchArea,
+} from '@/libs/ui';
 import { SectionTitle } from '../components/SectionTitle';
 
 interface Introduction {
@@ -25,6 +34,7 @@ const Question = ({ question, answer }: { question: string; answer: string }) =>
     <TouchArea
       accessibilityLabel="thematic-question"
       label={question}
+      isOpen={isOpen}
       paddingVertical={12}
       borderBottomWidth={1}
       borderColor={themeColors.breakLine}
@@ -38,11 +48,11 @@ const Question = ({ question, answer }: { question: string; answer: string }) =>
           <CaretDownIcon size={16} color={themeColors.text60} />
         </Box>
       </Box>
-      {isOpen ? (
+      <Expanding isOpen={isOpen}>
         <STText marginTop={8} color={themeColors.text70}>
           {answer}
         </STText>
-      ) : null}
+      </Expanding>
     </TouchArea>
   );
 };

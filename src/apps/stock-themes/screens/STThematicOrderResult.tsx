@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { STOrderStatus } from '@/core/constants/stock';
+import { LABEL_DEFAULT_VALUE, STOrderStatus } from '@/core/constants/stock';
 import { useLazyStockSubcription } from '@/core/graphql';
+import { useWhile } from '@/core/hooks';
 import { useRouteParams } from '@/core/navigation';
 import { formatDong } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
@@ -14,16 +15,24 @@ import { mergeOrders, plannedRows, resultOf, type OrderRow } from '../logic/orde
 const BY_WEIGHT = ['weight', 'code', 'quantity'] as const;
 const NOTHING: readonly OrderRow[] = [];
 
+interface Told {
+  rows: readonly OrderRow[];
+  tax: number;
+  /** Only the order's record has it. */
+  fee?: number;
+  total: number;
+}
+
 /** Follows the order over the socket. When that ends early the server is asked once more. */
 const useThematicOrderListener = () => {
   const { groupOrderId, theme, stockWeights } = useRouteParams('STThematicOrderResult');
-  const [told, setTold] = useState({ rows: NOTHING, tax: 0, fee: 0, total: 0 });
-  const take = (update?: GroupOrderUpdate | null) => {
+  const [told, setTold] = useState<Told>({ rows: NOTHING, tax: 0, total: 0 });
+  const take = (update?: (GroupOrderUpdate & { commission?: number | null }) | null) => {
     if (!update) return;
-    setTold(({ rows }) => ({
+    setTold(({ rows, fee }) => ({
       rows: mergeOrders(rows, update.orders, stockWeights),
       tax: update.tax_amount ?? 0,
-      fee: update.commission ?? 0,
+      fee: 'commission' in update ? (update.commission ?? 0) : fee,
       total: update.total_amount_placed ?? 0,
     }));
   };
@@ -34,14 +43,22 @@ const useThematicOrderListener = () => {
 
   const isFilled =
     told.rows.length > 0 && told.rows.every(({ status }) => status === STOrderStatus.FULLY_FILLED);
+  const read = () => readGroupOrder(groupOrderId, theme.id ?? '').then(take);
   const askAgain = useEffectEvent(() => {
-    if (!isFilled) void readGroupOrder(groupOrderId, theme.id ?? '').then(take);
+    if (!isFilled) void read();
   });
   useEffect(() => {
     if (error) askAgain();
   }, [error]);
   const rows = told.rows.length ? told.rows : plannedRows(stockWeights);
-  return { ...told, rows, result: resultOf(rows) };
+  const result = resultOf(rows);
+  const lacksFee = result === 'SUCCESS' && told.fee === undefined;
+  const askForFee = useEffectEvent(() => void read());
+  useEffect(() => {
+    if (lacksFee) askForFee();
+  }, [lacksFee]);
+  useWhile(lacksFee, read);
+  return { ...told, rows, result };
 };
 
 const TITLES = {
@@ -57,6 +74,9 @@ const TITLES = {
   },
 } as const;
 
+/** Nothing as long as the fee isn't known. */
+const withFee = (total: number, fee?: number) => (fee === undefined ? undefined : total + fee);
+
 /** What becomes of an order for a basket, while it does. */
 export const STThematicOrderResult = () => {
   const { t } = useTranslation();
@@ -66,17 +86,21 @@ export const STThematicOrderResult = () => {
   const facts: Fact[] = [[t('stock.thematic_order_result.theme'), theme.name ?? '']];
   if (isDone)
     facts.push([t('stock.thematic_order_result.transaction_id'), groupOrderId.slice(-8).toUpperCase()]);
+  const paid = isDone ? withFee(total, fee) : amount;
   if (type === 'BUY')
     facts.push([
       t('stock.thematic_order_result.take_from_bp'),
-      `-${formatDong(isDone ? total + fee : amount)}`,
+      paid === undefined ? LABEL_DEFAULT_VALUE : `-${formatDong(paid)}`,
     ]);
   else {
     facts.push([t('stock.thematic_order_result.tax'), tax ? formatDong(tax) : '--']);
     if (isDone)
       facts.push(
         [t('stock.thematic_order_result.fee'), formatDong(fee)],
-        [t('stock.thematic_order_result.received'), formatDong(total - tax - fee)],
+        [
+          t('stock.thematic_order_result.received'),
+          formatDong(withFee(total - tax, fee === undefined ? undefined : -fee)),
+        ],
       );
   }
   const isPartial = isDone && rows.some(({ status }) => status !== STOrderStatus.FULLY_FILLED);

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { STThemeSubcriptionPeriod } from '@/core/constants/stock';
 import { useDisclosure, useSending, useVisits } from '@/core/hooks';
 import { goBack, navigate, useRouteParams } from '@/core/navigation';
-import { useFRSUserBuyingPower } from '@/core/stock';
+import { formatAmount, useFRSUserBuyingPower } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { useLogEvent } from '@/core/tracking';
@@ -84,7 +84,13 @@ export const STThematicSubscribeConfirmScreen = () => {
           <STText bold size={24} lineHeight={32}>
             {theme.name}
           </STText>
-          <STBuyingPowerButton frsUserBP={screen.buyingPower} fromScreen={SCREEN} />
+          <STBuyingPowerButton
+            frsUserBP={screen.buyingPower}
+            text={t('stock.thematic_subscribe_confirm.buying_power', {
+              buyingPower: formatAmount(screen.buyingPower, true),
+            })}
+            fromScreen={SCREEN}
+          />
         </Box>
         <CloseButton size={24} onPress={goBack} />
       </Box>

@@ -7,6 +7,7 @@ import { useRouteParams } from '@/core/navigation';
 import { useCheckSectionInViewPortLogic } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { useLogEvent } from '@/core/tracking';
+import { useLatest } from '@/core/utils';
 import {
   Box,
   Later,
@@ -16,8 +17,8 @@ import {
   STSafeAreaView,
   WListState,
 } from '@/libs/ui';
-import { SUBSCRIBE_THEME } from '../api/subscriptions';
-import { getThemeInfo, type Theme } from '../api/theme';
+import { getThemeSubscriptionTransactions, SUBSCRIBE_THEME } from '../api/subscriptions';
+import { getRebalanceSchedules, getThemeBasket, getThemeInfo, type Theme } from '../api/theme';
 import { STBasketPerformance } from '../components/STBasketPerformance';
 import { STHistoricalPerformance } from '../components/STHistoricalPerformance';
 import { STRebalanceHistory } from '../components/STRebalanceHistory';
@@ -63,21 +64,28 @@ const useThemeInfo = () => {
       logEvent('thematic_scroll_theme_detail', facts);
     },
   );
-  return { ...reading, theme, data, handleScrollEvent, handleChangeLayout };
+  return { ...reading, theme, handleScrollEvent, handleChangeLayout };
 };
 
 interface PaymentProps {
   /** How the last payment stands. */
   payment?: string | null;
   lookUp: () => Promise<void>;
+  /** Reads anew what the payment has changed. */
+  onEnd: () => void;
 }
 
 /** A customer may have come here while the payment was under way, and reads then that it went well. */
-const STPopupEvent = ({ payment, lookUp }: PaymentProps) => {
+const STPopupEvent = ({ payment, lookUp, onEnd }: PaymentProps) => {
   const { t } = useTranslation();
   const isPaying = payment === 'PENDING';
   const [isAwaited, setIsAwaited] = useState(false);
   if (isPaying && !isAwaited) setIsAwaited(true);
+  const isOver = isAwaited && !isPaying && !!payment;
+  const latest = useLatest(onEnd);
+  useEffect(() => {
+    if (isOver) latest.current();
+  }, [isOver, latest]);
   useStockSubcription(SUBSCRIBE_THEME, { skip: !isPaying, onData: () => void lookUp() });
   // News don't reach a phone that sleeps.
   useWhile(isPaying, lookUp);
@@ -94,7 +102,12 @@ const STPopupEvent = ({ payment, lookUp }: PaymentProps) => {
 /** Everything about a basket of stocks, and all that a customer can do with it. */
 export const STThemeDetail = () => {
   const { t } = useTranslation();
-  const { theme, data, state, refreshing, refresh, retry, ...scrolling } = useThemeInfo();
+  const { theme, state, refreshing, retry, ...scrolling } = useThemeInfo();
+  const { themeId } = useRouteParams('STThemeDetail');
+  const basket = useFocusedRead(() => getThemeBasket(themeId));
+  const schedules = useFocusedRead(() => getRebalanceSchedules(themeId));
+  const payments = useFocusedRead(() => getThemeSubscriptionTransactions(themeId));
+  const refresh = () => void Promise.all([scrolling.refresh(), basket.refresh()]);
   const section = (name: keyof typeof ST_THEME_DETAIL_SECTION, children: ReactNode) => (
     <Box
       onLayout={({ nativeEvent: { layout } }) =>
@@ -114,15 +127,27 @@ export const STThemeDetail = () => {
           onScroll={scrolling.handleScrollEvent}
           refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} />}
         >
-          {section(ST_THEME_DETAIL_SECTION.HEADER_WARNING, <STHeaderWarning theme={theme} />)}
-          {section(ST_THEME_DETAIL_SECTION.HISTORICAL_PERFORMANCE, <STHistoricalPerformance theme={theme} />)}
+          {section(
+            ST_THEME_DETAIL_SECTION.HEADER_WARNING,
+            <STHeaderWarning theme={theme} basket={basket.data} schedules={schedules.data} />,
+          )}
+          {section(
+            ST_THEME_DETAIL_SECTION.HISTORICAL_PERFORMANCE,
+            <STHistoricalPerformance theme={theme} basket={basket.data} />,
+          )}
           <Later>
             {section(
               ST_THEME_DETAIL_SECTION.BASKET_PERFORMANCE,
-              <STBasketPerformance theme={theme} hasPaid={!!data?.hasPaid} />,
+              <STBasketPerformance theme={theme} basket={basket} hasPaid={!!payments.data?.length} />,
             )}
-            {section(ST_THEME_DETAIL_SECTION.THEME_PORTFOLIO, <STThemePortfolio theme={theme} />)}
-            {section(ST_THEME_DETAIL_SECTION.REBALANCE_HISTORY, <STRebalanceHistory theme={theme} />)}
+            {section(
+              ST_THEME_DETAIL_SECTION.THEME_PORTFOLIO,
+              <STThemePortfolio theme={theme} items={basket.data?.basket?.basket_portfolio_items} />,
+            )}
+            {section(
+              ST_THEME_DETAIL_SECTION.REBALANCE_HISTORY,
+              <STRebalanceHistory theme={theme} schedules={schedules} />,
+            )}
             {section(ST_THEME_DETAIL_SECTION.DESCRIPTION, <STDescription theme={theme} />)}
           </Later>
         </ScrollView>
@@ -138,8 +163,8 @@ export const STThemeDetail = () => {
           testIDScreen="st_theme_detail"
         />
       )}
-      {theme && <STFooter theme={theme} />}
-      <STPopupEvent payment={data?.payment} lookUp={retry} />
+      {theme && <STFooter theme={theme} basket={basket.data} />}
+      <STPopupEvent payment={payments.data?.[0]?.status} lookUp={payments.retry} onEnd={() => void retry()} />
     </STSafeAreaView>
   );
 };

@@ -12,6 +12,7 @@ import {
   STHeader,
   STSafeAreaView,
   STTabbar,
+  SwipePages,
   useOrderPages,
   usePagedList,
   WTitledList,
@@ -25,10 +26,12 @@ const TABS = [
 ] as const;
 
 const STThemeInvestmentHistory = ({ themeId }: { themeId: string }) => {
+  const { t } = useTranslation();
   const pages = useCursorList(
     async (after) => (await getThemeBasketHistory(themeId, TRANSACTION_PAGE_SIZE, after)) ?? undefined,
   );
-  return <STFRSThemeOrderList {...useOrderPages(pages)} />;
+  const none = t('stock.theme_order_history.empty_theme_investment_history_label');
+  return <STFRSThemeOrderList {...useOrderPages(pages, none)} />;
 };
 
 const OUTCOMES: Partial<Record<string, 'success' | 'failed'>> = { SUCCESS: 'success', FAILED: 'failed' };
@@ -88,11 +91,10 @@ export const STThemeOrderHistory = () => {
         <STTabbar routes={TABS} currentIndex={index} onPress={setIndex} />
       </Box>
       <Box flex={1}>
-        {index ? (
-          <STThemeSubscribeHistory themeId={themeId} />
-        ) : (
+        <SwipePages index={index} onChangeIndex={setIndex}>
           <STThemeInvestmentHistory themeId={themeId} />
-        )}
+          <STThemeSubscribeHistory themeId={themeId} />
+        </SwipePages>
       </Box>
     </STSafeAreaView>
   );

@@ -28,14 +28,12 @@ export default {
         },
       },
       warning: {
-        see: 'See details',
-        top_up: 'See buying power',
         next_rebalance_warning:
-          'The model weights change on {{date}}. Your basket only follows if you take part.',
+          'The model weights change on {{date}}. Your basket only follows if you take part. <cta>See details</cta>',
         expired_subcription_warning:
-          'Your subscription is renewed after {{date}}. Keep enough buying power, or your basket will be sold.',
+          'Your subscription is renewed after {{date}}. Keep enough buying power, or your basket will be sold. <cta>See buying power</cta>',
         next_subcription_warning:
-          'Your subscription is renewed after {{date}}. It is paid from your buying power.',
+          'Your subscription is renewed after {{date}}. It is paid from your buying power. <cta>See buying power</cta>',
       },
       footer: { register: 'Subscribe', trade: 'Trade' },
       trade_bottom_sheet: {
@@ -68,6 +66,7 @@ export default {
           'The risk is its provider’s view, compared with other baskets. Those of low risk can lose money, too, and may move more than the market, as they hold only a few stocks. Past results say nothing certain about the future.',
       },
       basket_performance: {
+        what: 'your investment',
         title: 'Your investment',
         not_own_stock: 'You hold no stocks in this basket yet.',
         number_of_stocks_label: 'Stocks',
@@ -103,6 +102,7 @@ export default {
       theme_potential: { title: 'Why {{theme}}' },
       theme_methodology: { title: 'How stocks are chosen' },
       rebalance_history: {
+        what: 'the rebalancing dates',
         title: 'Rebalancing',
         issue: 'Launch',
         next_rebalance: 'Next rebalancing',
@@ -195,6 +195,7 @@ export default {
       see_history: 'See history',
     },
     thematic_subscribe_confirm: {
+      buying_power: 'Buying power: {{buyingPower}} đ',
       register_theme: 'Subscribe to',
       month_subscribe: 'Monthly',
       year_subscribe: 'Yearly',
@@ -233,6 +234,7 @@ export default {
       investment_history_tab: 'Orders',
       subscribe_history_tab: 'Payments',
       payments: 'your payments',
+      empty_theme_investment_history_label: 'You have no orders yet',
       empty_order_history_label: 'You have not paid for this basket yet',
       plan: 'Plan for {{themeName}}',
       success: 'Paid',

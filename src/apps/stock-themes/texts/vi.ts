@@ -25,13 +25,12 @@ export default {
         },
       },
       warning: {
-        see: 'Xem chi tiết',
-        top_up: 'Xem sức mua',
         next_rebalance_warning:
-          'Tỷ trọng mẫu sẽ thay đổi vào ngày {{date}}. Giỏ bạn đang có chỉ thay đổi theo nếu bạn đã đăng ký tái cân bằng.',
+          'Tỷ trọng mẫu sẽ thay đổi vào ngày {{date}}. Giỏ bạn đang có chỉ thay đổi theo nếu bạn đã đăng ký tái cân bằng. <cta>Xem chi tiết</cta>',
         expired_subcription_warning:
-          'Gói đăng ký gia hạn sau ngày {{date}}. Hãy giữ đủ sức mua để giỏ cổ phiếu không bị bán.',
-        next_subcription_warning: 'Gói đăng ký gia hạn sau ngày {{date}}. Phí sẽ được trừ từ sức mua.',
+          'Gói đăng ký gia hạn sau ngày {{date}}. Hãy giữ đủ sức mua để giỏ cổ phiếu không bị bán. <cta>Xem sức mua</cta>',
+        next_subcription_warning:
+          'Gói đăng ký gia hạn sau ngày {{date}}. Phí sẽ được trừ từ sức mua. <cta>Xem sức mua</cta>',
       },
       footer: { register: 'Đăng ký giỏ cổ phiếu', trade: 'Giao dịch' },
       trade_bottom_sheet: {
@@ -65,6 +64,7 @@ export default {
           'Mức rủi ro là đánh giá của đơn vị cung cấp, so với các giỏ khác. Giỏ rủi ro thấp vẫn có thể lỗ, và có thể biến động mạnh hơn thị trường vì chỉ gồm vài cổ phiếu. Kết quả trong quá khứ không đảm bảo cho tương lai.',
       },
       basket_performance: {
+        what: 'khoản đầu tư của bạn',
         title: 'Khoản đầu tư của bạn',
         not_own_stock: 'Bạn chưa có cổ phiếu nào trong giỏ này.',
         number_of_stocks_label: 'Số mã cổ phiếu',
@@ -100,6 +100,7 @@ export default {
       theme_potential: { title: 'Tiềm năng của {{theme}}' },
       theme_methodology: { title: 'Cách chọn cổ phiếu' },
       rebalance_history: {
+        what: 'lịch sử tái cân bằng',
         title: 'Lịch sử tái cân bằng',
         issue: 'Phát hành',
         next_rebalance: 'Tái cân bằng sắp tới',
@@ -191,6 +192,7 @@ export default {
       see_history: 'Xem lịch sử',
     },
     thematic_subscribe_confirm: {
+      buying_power: 'Sức mua: {{buyingPower}} đ',
       register_theme: 'Đăng ký giỏ cổ phiếu',
       month_subscribe: 'Theo tháng',
       year_subscribe: 'Theo năm',
@@ -229,6 +231,7 @@ export default {
       investment_history_tab: 'Đầu tư',
       subscribe_history_tab: 'Đăng ký',
       payments: 'các lần thanh toán',
+      empty_theme_investment_history_label: 'Bạn chưa có lệnh nào',
       empty_order_history_label: 'Bạn chưa có lần thanh toán nào',
       plan: 'Gói giỏ {{themeName}}',
       success: 'Đã thanh toán',

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { client } from '@/core/graphql';
 import { useWhile } from '@/core/hooks';
 import { goBack, useRouteParams } from '@/core/navigation';
@@ -9,13 +9,14 @@ import { INVESTMENT_PACKAGE, openTransactions } from '../../api/packages';
 /** How what was asked for has ended, once it has. */
 const useEnd = (id?: string) => {
   const [end, setEnd] = useState<string | null>();
+  const asked = useRef<unknown>(undefined);
   const read = async () => {
     const { data } = await client.query({ query: INVESTMENT_PACKAGE, variables: { id } });
-    const payments = data?.investment_package?.transactions?.filter(
-      ({ description }) => description !== 'sell_shares',
-    );
-    // The newest comes first.
-    if (payments && !openTransactions(payments).length) setEnd(payments[0]?.status);
+    const transactions = data?.investment_package?.transactions;
+    const [open] = openTransactions(transactions);
+    // Others come meanwhile, such as the profit of a share that was sold.
+    if (open) asked.current = open.id;
+    else if (asked.current) setEnd(transactions?.find((one) => one.id === asked.current)?.status);
   };
   useWhile(!!id && !end, () => void read().catch(() => undefined));
   return end;

@@ -15,8 +15,8 @@ export const usePackage = () => {
   const shown = useAppSelector(({ re }) => re.investmentPackageDetail);
   const words = { paid: t('re_package_detail.fee_paid'), unpaid: t('re_package_detail.fee_unpaid') };
 
-  const { data, ...read } = useFocusedRead(async () => {
-    const [detail, hasOffer] = await Promise.all([readPackage(id), isOnSale(id)]);
+  const { data, ...read } = useFocusedRead(async (isRepeated) => {
+    const [detail, hasOffer] = await Promise.all([readPackage(id, isRepeated), isOnSale(id)]);
     // The customer may have opened another package since.
     const isOpen = store.getState().re.investmentPackageDetail?.id === id;
     if (detail && isOpen) {
@@ -28,7 +28,7 @@ export const usePackage = () => {
     return detail && { detail, hasOffer };
   });
 
-  useWhile(openTransactions(data?.detail.transactions).length > 0, read.retry);
+  useWhile(openTransactions(data?.detail.transactions).length > 0, read.repeat);
 
   return { ...read, shown, ...data, fee: shown?.current_management_fee };
 };

@@ -28,7 +28,6 @@ export const REPackageInterestScreen = () => {
             yearlyRate(detail?.profit_commit),
             themeColors.positive100,
           ],
-          !!original && [t('re_package_interest.original_paid'), inDong(original)],
           [t('re_package_interest.interest_amount'), inDong(detail?.interest_amount)],
           [t('re_package_interest.interest_amount_term_end'), inDong(detail?.interest_amount_term_end)],
         ]}

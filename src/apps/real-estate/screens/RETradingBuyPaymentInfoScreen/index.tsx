@@ -11,9 +11,9 @@ const OVER = ['cancelled', 'expired'];
 /** How to pay for shares that the customer has taken. */
 export const RETradingBuyPaymentInfoScreen = () => {
   const { id, fromTradingFlow } = useRouteParams('RETradingBuyPaymentInfoScreen');
-  const { data, state, retry } = useFocusedRead(() => readBuyRequest(id));
+  const { data, state, retry, repeat } = useFocusedRead((isRepeated) => readBuyRequest(id, isRepeated));
   // Nobody is asked for money that has arrived.
-  useWhile(!!data && ![...OVER, 'completed'].includes(data.status ?? ''), retry);
+  useWhile(!!data && ![...OVER, 'completed'].includes(data.status ?? ''), repeat);
   const userInvested = useAppSelector(({ user }) => user?.status === 'invested');
   const [now] = useState(() => new Date(serverNow()));
   const payment = data?.transactions?.[0];

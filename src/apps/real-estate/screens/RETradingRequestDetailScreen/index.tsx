@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useFocusedRead, useSending, useWhile } from '@/core/hooks';
 import { goBack, navigate } from '@/core/navigation';
-import { useAppSelector } from '@/core/state';
+import { store, useAppSelector } from '@/core/state';
+import { saveTradingBuyInfo } from '@/core/state/slices/re';
 import { useTranslation, type TextKey } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { showError, showFailure, showSuccessToast } from '@/core/toast';
@@ -48,6 +49,9 @@ const useCancelling = (id: string, isSale: boolean) => {
     const { answer, refusal } = await cancelRequest(id, isSale);
     if (refusal) return showFailure(refusal);
     if (!answer) return showError(t('trading_request_detail.cancel_unclear'));
+    // The offer can be bought anew.
+    if (store.getState().re.tradingBuyInfo?.my_buy_request?.id === id)
+      store.dispatch(saveTradingBuyInfo({ my_buy_request: null }));
     showSuccessToast(
       t(
         isSale

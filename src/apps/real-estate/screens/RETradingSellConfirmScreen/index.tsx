@@ -5,7 +5,6 @@ import { themeColors } from '@/core/theme';
 import { deductedDong, formatNumber, inDong } from '@/core/utils';
 import { createSellRequest } from '../../api/resale';
 import { TradingConfirmation } from '../../components/TradingConfirmation';
-import { overdueFeeOf } from '../../logic/dues';
 import { askingPrice, proceedsOf } from '../../logic/prices';
 
 const STEPS = ['RETradingSellInputScreen', 'RETradingSellConfirmScreen'] as const;
@@ -18,8 +17,7 @@ export const RETradingSellConfirmScreen = () => {
     ({ user }) => !!user?.bank_info?.verified && !!user.bank_info.bank_support,
   );
   const { id, offer, netAmount = 0, sellingShare = 1, profitAmount = 0 } = sale ?? {};
-  const due = overdueFeeOf(sale ?? {}, sellingShare);
-  const { fee, tax, managementFee, net } = proceedsOf(netAmount, sellingShare, due);
+  const { fee, tax, net } = proceedsOf(netAmount, sellingShare);
   const profit = Math.round(((sale?.interest_amount ?? 0) * sellingShare) / (sale?.num_of_shares || 1));
   const whereTo = t(canBePaid ? 'trading_sell_confirm.note_bank' : 'trading_sell_confirm.note_no_bank');
   return (
@@ -31,11 +29,6 @@ export const RETradingSellConfirmScreen = () => {
         [t('trading_sell_confirm.row_3'), formatNumber(sellingShare)],
         [t('trading_sell_confirm.row_4'), deductedDong(fee), themeColors.destructiveText],
         [t('trading_sell_confirm.row_5'), deductedDong(tax), themeColors.destructiveText],
-        managementFee > 0 && [
-          t('trading_sell_confirm.management_fee'),
-          deductedDong(managementFee),
-          themeColors.destructiveText,
-        ],
         [t('trading_sell_confirm.row_6'), inDong(net)],
       ]}
       note={[

@@ -56,16 +56,26 @@ interface STPortfolioMyStockProps {
   loading?: boolean;
   /** In place of the account's own. */
   title?: string;
+  /** On a page that isn't the portfolio's; nobody has looked at that. */
+  isPartOfPage?: boolean;
 }
 
 /** What an account holds, stock by stock; the customer chooses what is told of each. */
-export const STPortfolioMyStock = ({ stocks = [], type, loading, title }: STPortfolioMyStockProps) => {
+export const STPortfolioMyStock = ({
+  stocks = [],
+  type,
+  loading,
+  title,
+  isPartOfPage,
+}: STPortfolioMyStockProps) => {
   const { t } = useTranslation();
   const logEvent = useLogEvent();
   const [mode, setMode] = useState<PortfolioMyStockMode>(PortfolioMyStockMode.ProfitAndLoss);
   const { isVisible, onShow, onHide } = useDisclosure();
   const isUnsupported = useAppSelector(({ stock }) => stock.disabledStockFeatures.displayWarningNotSupport);
-  useEffect(() => logEvent(MODES[mode].event), [logEvent, mode]);
+  useEffect(() => {
+    if (!isPartOfPage) logEvent(MODES[mode].event);
+  }, [logEvent, mode, isPartOfPage]);
 
   const isOwn = type === StockAccount.FRS;
   if (!loading && !stocks.length) {

@@ -13,12 +13,14 @@ export interface STBuyingPowerButtonProps {
   userRewardBalance?: number;
   /** The reward counts as well. */
   usingReward?: boolean;
+  /** In place of the usual words. */
+  text?: string;
   fromScreen: RouteName;
 }
 
 /** What can be bought for, and the way to more of it. */
 export const STBuyingPowerButton = (props: STBuyingPowerButtonProps) => {
-  const { frsUserBP, userRewardBalance = 0, usingReward, fromScreen } = props;
+  const { frsUserBP, userRewardBalance = 0, usingReward, text, fromScreen } = props;
   const { t } = useTranslation();
   const { isVisible, onShow, onHide } = useDisclosure();
   const money = frsUserBP === undefined ? undefined : frsUserBP + (usingReward ? userRewardBalance : 0);
@@ -27,7 +29,7 @@ export const STBuyingPowerButton = (props: STBuyingPowerButtonProps) => {
       <STMeansPill
         accessibilityLabel="go-to-deposit"
         spokenLabel={t('stock.frs_buy.deposit_label')}
-        text={t('stock.frs_buy.buying_power', { buyingPower: formatDong(money) })}
+        text={text ?? t('stock.frs_buy.buying_power', { buyingPower: formatDong(money) })}
         onPress={onShow}
       >
         <PlusCircleIcon size={16} weight="fill" color={themeColors.primary100} />

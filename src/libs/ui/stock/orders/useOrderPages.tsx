@@ -5,7 +5,10 @@ import { WListState } from '../../wealth/info/WListState';
 import { WNextPage } from '../../wealth/info/WNextPage';
 
 /** What a list of orders needs of its pages. */
-export const useOrderPages = <Entry,>({ rows = [], state, ...pages }: CursorList<Entry>) => {
+export const useOrderPages = <Entry,>(
+  { rows = [], state, ...pages }: CursorList<Entry>,
+  emptyMessage?: string,
+) => {
   const { t } = useTranslation();
   const what = t('stock.portfolio_order_history_tab.orders');
   return {
@@ -18,7 +21,7 @@ export const useOrderPages = <Entry,>({ rows = [], state, ...pages }: CursorList
       <WListState
         state={state}
         what={what}
-        emptyMessage={t('stock.portfolio_order_history_tab.empty_order_history_label')}
+        emptyMessage={emptyMessage ?? t('stock.portfolio_order_history_tab.empty_order_history_label')}
         onRetry={() => void pages.loadFirstTime()}
         marginHorizontal={SCREEN_PADDING_HORIZONTAL}
         testIDScreen="stock_orders"
