@@ -36,14 +36,14 @@ journey('a comment is answered, and the answer’s notification opens the post',
   await pressTop(page.locator('[aria-label="Thích"]'));
   await press(page, 'Viết bình luận của bạn');
   await write(one, 'message', 'Khu mình ở cũng vậy');
-  await touch(page, 'send.touch_area');
+  await pressTop(page.getByTestId('send-comment'));
   await see(page, 'Khu mình ở cũng vậy');
   const customer = [...backend.store.customers.values()].find(({ phone }) => phone === '0988111333')!;
   assert.equal(backend.control.community.posts({ customerId: customer.id }).length, 1);
 
   await leavePost(page);
   backend.control.clock.advance({ seconds: 60 });
-  await touch(page, 'notification-entry.touch_area');
+  await pressTop(page.getByTestId('notification-entry'));
   await press(page, 'Một thành viên đã trả lời bạn');
   await see(page, 'Khu mình ở cũng vậy');
 });
@@ -67,13 +67,13 @@ journey(
     await see(page, /^Theo bài/);
     for (let count = 2; count <= 10; count += 1) {
       await write(one, 'message', `Câu hỏi ${count}`);
-      await touch(page, 'send.touch_area');
+      await pressTop(page.getByTestId('send-comment'));
       await answerAll(count);
     }
     await see(page, /hết lượt hỏi hôm nay/);
     await goBack(page);
     await goBack(page);
-    await touch(page, 'chat-entry.touch_area');
+    await pressTop(page.getByTestId('chat-entry'));
     await press(page, 'Lãi suất tiết kiệm tháng này: kỳ hạn dài nhích lên');
     await see(page, /hết lượt hỏi hôm nay/);
   },

@@ -29,7 +29,7 @@ export const localNotifications: LocalNotifications = {
   createChannel: async (id, name) => {
     await Notifications.setNotificationChannelAsync(id, {
       name,
-      importance: Notifications.AndroidImportance.HIGH,
+      importance: Notifications.AndroidImportance.DEFAULT,
     });
   },
   show: async ({ title, body, data, channelId }) => {

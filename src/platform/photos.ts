@@ -59,7 +59,7 @@ const nameOf = (uri: string) => uri.split('/').at(-1) ?? '';
 
 const toPicked = ({ uri, mimeType, fileName, width, height, fileSize }: Asset): PickedFile => ({
   uri,
-  type: mimeType ?? 'image/jpeg',
+  type: mimeType ?? '',
   fileName: fileName ?? nameOf(uri),
   width,
   height,
@@ -70,11 +70,13 @@ const MEDIA = { photo: ['images'], video: ['videos'], mixed: ['images', 'videos'
 
 export const photos: Photos = {
   pick: async ({ mediaType = 'photo', selectionLimit = 1 } = {}) => {
-    const { launchImageLibraryAsync } = await import('expo-image-picker');
+    const { launchImageLibraryAsync, VideoExportPreset } = await import('expo-image-picker');
     const { assets } = await launchImageLibraryAsync({
       mediaTypes: [...MEDIA[mediaType]],
       allowsMultipleSelection: selectionLimit !== 1,
       selectionLimit,
+      // An iPhone's own format is read by few others; this one makes MP4 of it.
+      videoExportPreset: VideoExportPreset.HighestQuality,
     });
     return assets?.map(toPicked);
   },

@@ -8,7 +8,7 @@ import {
   type ReactNode,
   type Ref,
 } from 'react';
-import { FlatList, Pressable, ScrollView, View } from 'react-native';
+import { FlatList, Pressable, ScrollView, TextInput, View } from 'react-native';
 
 interface Controls {
   close: () => void;
@@ -60,4 +60,9 @@ export const BottomSheetBackdrop = ({ pressBehavior }: { pressBehavior?: 'close'
 export const BottomSheetHandle = () => null;
 
 export const BottomSheetModalProvider = ({ children }: { children: ReactNode }) => children;
-export { FlatList as BottomSheetFlatList, ScrollView as BottomSheetScrollView, View as BottomSheetView };
+export {
+  FlatList as BottomSheetFlatList,
+  ScrollView as BottomSheetScrollView,
+  TextInput as BottomSheetTextInput,
+  View as BottomSheetView,
+};

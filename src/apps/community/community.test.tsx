@@ -36,7 +36,7 @@ const open = (name: string, params?: object) => openApp({ routes: communityRoute
 const field = () => screen.getByTestId(/\.message_input\.text_input$/);
 const write = async (text: string) => {
   await fireEvent.changeText(field(), text);
-  await fireEvent.press(screen.getByTestId(/\.send\.touch_area$/));
+  await fireEvent.press(screen.getByTestId('send-comment'));
 };
 
 test('the forum counts only when it is the one of this build, to the letter', async () => {
@@ -61,7 +61,7 @@ test('a comment is written, answered and found again; one that fails stays in th
   await waitFor(() => expect(field().props.editable).toBe(true));
   expect(field().props.value).toBe('Mình mới chuyển nhà');
   backend.control.faults.add({ kind: 'lost', path: '/forum/posts.json', times: 1 });
-  await fireEvent.press(screen.getByTestId(/send\.touch_area$/));
+  await fireEvent.press(screen.getByTestId('send-comment'));
   await waitFor(() => expect(field().props.value).toBe(''));
   await waitFor(() => expect(backend.control.community.posts({ customerId: id })).toHaveLength(1));
   expect((await screen.findAllByText('Mình mới chuyển nhà')).length).toBeGreaterThan(0);
@@ -207,7 +207,7 @@ test('a question whose answer was lost is asked once, also when the chat can’t
   backend.control.faults.add({ kind: 'failing', path: '/forum/t/', times: 1 });
   await write('Nên chọn kỳ hạn nào?');
   await waitFor(() => expect(field().props.value).toBe('Nên chọn kỳ hạn nào?'));
-  await fireEvent.press(screen.getByTestId(/\.send\.touch_area$/));
+  await fireEvent.press(screen.getByTestId('send-comment'));
   await waitFor(() => expect(field().props.value).toBe(''));
   expect(await screen.findByText('Nên chọn kỳ hạn nào?')).toBeTruthy();
   expect(backend.control.community.posts({ customerId: id })).toHaveLength(1);

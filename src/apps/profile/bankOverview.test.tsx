@@ -4,8 +4,6 @@ import { updateUser } from '@/core/state/slices/dcAccount';
 import { setRodizoAccount } from '@/core/state/slices/stock';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp, openScreens } from '@/testing/openApp';
-import { seededCustomers } from '../../../backend/index';
-import { applyAtBroker } from '../../../backend/stocks/trading/brokerApplications';
 import { profileRoutes } from './routes';
 import './screens/UpdateBankDoneScreen';
 
@@ -51,24 +49,4 @@ test('partners show their accounts; an expired login has to be renewed first', a
   await fireEvent.press(await screen.findByText('Đăng nhập lại'));
   // The partner gives no address: the stock portfolio opens.
   await waitFor(() => expect(openScreens().at(-1)).toBe('StockApp'));
-});
-
-test('the account to which the broker pays is named: it stays when the own one changes', async () => {
-  await signInAs('investor');
-  applyAtBroker(backend.store, seededCustomers.investor).bank = { name: 'ACB', number: '8899' };
-  store.dispatch(updateUserInfo(own));
-  await open();
-  await screen.findByText('Tài khoản tại ACBS');
-  expect(screen.getByText('8899')).toBeTruthy();
-});
-
-test.each([
-  ['withdraw_conditions', ['HomeTabBar', 'WithdrawConditionsScreen']],
-  ['home', ['HomeTabBar']],
-  ['update_info', ['HomeTabBar', 'WithdrawConditionsScreen', 'UserProfileScreen']],
-])('back leads to where the change began: %s', async (fromScreen, expected) => {
-  store.dispatch(updateUserInfo(own));
-  await open({ fromScreen });
-  await fireEvent.press(screen.getByTestId(/update_bank_done_screen.*_back\.touch_area/));
-  expect(openScreens()).toEqual(expected);
 });

@@ -72,7 +72,12 @@ export { AreaPath, type AreaPathProps, type ChartPoint } from './molecules/area-
 export { Badge, type BadgeProps } from './molecules/Badge';
 export { BottomSheet, type BottomSheetProps, type BottomSheetRef } from './molecules/BottomSheet';
 export { useChoiceSheet } from './molecules/useChoiceSheet';
-export { BottomSheetFlatList, BottomSheetScrollView, useBottomSheet } from './molecules/sheetParts';
+export {
+  BottomSheetFlatList,
+  BottomSheetScrollView,
+  BottomSheetTextInput,
+  useBottomSheet,
+} from './molecules/sheetParts';
 export { SheetLayer } from './molecules/SheetLayer';
 export { Card, type CardProps } from './molecules/Card';
 export { Carousel, type CarouselProps, type CarouselSlide } from './molecules/Carousel';

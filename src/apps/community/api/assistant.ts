@@ -4,7 +4,6 @@ import { store } from '@/core/state';
 import { updateIsEnabledZaloAiChat } from '@/core/state/slices/aiChat';
 import { t, tx } from '@/core/texts';
 import { showError, showFailure } from '@/core/toast';
-import { openUrl } from '@/platform/open-url';
 
 const GET_AI_CHAT_BINDING_INFO = stockGraphql(`
   mutation ai_chat_send_binding_notification($phone_number: String!, $full_name: String!) {
@@ -36,19 +35,16 @@ export const checkAiChatFeatureWhitelist = async (userId: string) => {
 
 export const NO_CHAT_ACCOUNT = 'zalo_account_not_existed_error';
 
-/** Has the assistant write to the customer in the chat app, and opens its message there. */
+/** Has the assistant write to the customer in the chat app; answers where its message can be read. */
 export const useAIChat = () => {
   const [send] = useStockMutation(GET_AI_CHAT_BINDING_INFO, { onError: showFailure });
   const sendBindingNotification = async (phone_number: string, full_name: string) => {
     const { data } = await send({ variables: { phone_number, full_name } });
     const { deep_link, error_message } = data?.ai_chat_send_binding_notification ?? {};
-    if (deep_link) {
-      await openUrl(deep_link);
-      return { success: true };
-    }
-    if (error_message === NO_CHAT_ACCOUNT) return { success: false, error: error_message };
+    if (deep_link) return { link: deep_link };
+    if (error_message === NO_CHAT_ACCOUNT) return { error: error_message };
     if (data) showError(error_message ? tx(`ai_binding_errors.${error_message}`) : t('common.error'));
-    return { success: false };
+    return {};
   };
   return { sendBindingNotification };
 };

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { showError } from '@/core/toast';
-import { Box, HStack, TextInput, TouchArea } from '@/libs/ui';
+import { Box, HStack, TextInput, TouchArea, type TextInputProps } from '@/libs/ui';
 
 interface ComposerProps {
   text: string;
@@ -14,8 +14,10 @@ interface ComposerProps {
   /** Something is on its way, or nothing more can be sent. */
   isLocked: boolean;
   placeholder: string;
-  /** Takes the keys once the sheet around it stands. */
-  takesFocus?: boolean;
+  /** In a sheet: what heeds the keyboard there. It takes the keys once the sheet stands. */
+  Field?: TextInputProps['Field'];
+  /** For what the message is: another one takes the keys again. */
+  target?: unknown;
   testIDScreen: string;
 }
 
@@ -25,15 +27,15 @@ const LONGEST = 5_000;
 
 /** The line in which a message is written. */
 export const Composer = (props: ComposerProps) => {
-  const { text, setText, send, isLocked, placeholder, takesFocus = false, testIDScreen } = props;
+  const { text, setText, send, isLocked, placeholder, Field, target, testIDScreen } = props;
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   const field = useRef<ComponentRef<typeof PlatformTextInput>>(null);
   useEffect(() => {
-    if (!takesFocus) return undefined;
+    if (!Field) return undefined;
     const timer = setTimeout(() => field.current?.focus(), SHEET_OPENS);
     return () => clearTimeout(timer);
-  }, [takesFocus]);
+  }, [Field, target]);
   const isReady = !!text.trim() && !isLocked;
   const submit = () => {
     if (!isReady) return undefined;
@@ -45,6 +47,7 @@ export const Composer = (props: ComposerProps) => {
       <Box flex={1} marginRight={12}>
         <TextInput
           ref={field}
+          Field={Field}
           value={text}
           onChangeText={setText}
           editable={!isLocked}
@@ -59,9 +62,8 @@ export const Composer = (props: ComposerProps) => {
       </Box>
       <TouchArea
         disabled={!isReady}
-        accessibilityLabel="send-comment"
+        testID="send-comment"
         spokenLabel={t('comm_news_component.send')}
-        testID={`${testIDScreen}.send.touch_area`}
         onPress={submit}
       >
         <PaperPlaneRightIcon

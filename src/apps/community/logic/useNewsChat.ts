@@ -1,9 +1,10 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { DocumentPath, useSubscriberDocument } from '@/core/cloud';
+import { useReturning } from '@/core/hooks';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { showError } from '@/core/toast';
-import { serverNow, useLatest, type ReadState } from '@/core/utils';
+import { answerInTime, serverNow, useLatest, type ReadState } from '@/core/utils';
 import { isRefusal } from '../api/forum/client';
 import { followAnswers, readQuota, type Answer, type ChatQuota } from '../api/newsChat';
 import { BOT_NAME, type ChatMessage } from './messages';
@@ -21,6 +22,9 @@ export interface ChatParams {
 
 /** After this the chat is looked up: the answer may have been missed. */
 const TIME_TO_ANSWER = 20_000;
+
+/** A question that the customer comes with waits so long for the quota, in ms. */
+const QUOTA_PATIENCE = 2000;
 
 /** What became of the last question. */
 type Question = 'answered' | 'waiting' | 'overdue';
@@ -83,8 +87,9 @@ export const useNewsChat = ({ title, chatId, topicId: newsId, initialQuestion = 
 
   const handleCatchupMessage = ({ topic_id, message, quota: left }: Answer) => {
     if (left) setQuota(left);
-    if (question === 'answered') return;
-    chat.addAnswer(message ?? '', topic_id);
+    const text = message ?? '';
+    // It may have been read with the chat's latest messages.
+    if (stripHtmlTags(text) !== messages[0]?.text) chat.addAnswer(text, topic_id);
     setQuestion('answered');
   };
 
@@ -93,19 +98,30 @@ export const useNewsChat = ({ title, chatId, topicId: newsId, initialQuestion = 
   /** The question that the customer comes with is asked once, as soon as the chat is known. */
   const open = useCallback(async () => {
     try {
-      const [left] = await Promise.all([readQuota().catch(() => undefined), take()]);
-      setQuota(left);
+      const asked = readQuota().catch(() => undefined);
+      const [last] = await take();
       setState('read');
-      if (isBegun.current) return;
+      if (isBegun.current) {
+        setQuota(await asked);
+        return;
+      }
       isBegun.current = true;
+      // Its answer is on its way, and comes here.
+      const isWaiting = !!last && last.user_id === latest.current.ownId && !initialQuestion;
+      if (isWaiting) setQuestion('waiting');
+      const left = await answerInTime(() => asked, QUOTA_PATIENCE);
+      void asked.then((late) => late && setQuota(late));
       if (left?.credit === 0) setText(initialQuestion);
-      else await latest.current.ask(initialQuestion);
+      else if (initialQuestion) await latest.current.ask(initialQuestion);
     } catch {
       setState('failed');
     }
   }, [initialQuestion, latest, take]);
   const begin = useLatest(open);
   useEffect(() => void begin.current(), [begin]);
+
+  // Tomorrow there are questions left again.
+  useReturning(() => void readQuota().then(setQuota, () => undefined));
 
   const followed = newsId ?? chatId;
   useEffect(() => {

@@ -28,7 +28,6 @@ interface DeleteAccountBottomSheetProps {
   hideModal: () => void;
   onConfirmDeleteAccount: () => void;
   /** What lies at the broker, in dong; undefined is not known. */
-  atBroker?: number;
   /** The balances are on their way. */
   isReading: boolean;
   /** Reads the balances again. */
@@ -93,9 +92,9 @@ const Farewell = () => {
 
 /** Ends the account of whoever holds nothing; shows everybody else what they still hold. */
 export const DeleteAccountBottomSheet = (props: DeleteAccountBottomSheetProps) => {
-  const { hideModal, onConfirmDeleteAccount, atBroker, isReading, onRetry, ref } = props;
+  const { hideModal, onConfirmDeleteAccount, isReading, onRetry, ref } = props;
   const { t } = useTranslation();
-  const holdings = useAppSelector((state) => holdingsOf(state, atBroker), shallowEqual);
+  const holdings = useAppSelector((state) => holdingsOf(state), shallowEqual);
   const settled = isSettled(holdings);
 
   const body = () => {

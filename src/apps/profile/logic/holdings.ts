@@ -1,5 +1,4 @@
 import { kafiHoldingOf } from '@/core/partner-savings';
-import { areFundsAtPartnerKnown, fundPartnerBalance } from '@/core/portfolio';
 import type { RootState } from '@/core/state';
 
 const sum = (amounts: (number | null | undefined)[]) =>
@@ -7,11 +6,8 @@ const sum = (amounts: (number | null | undefined)[]) =>
     ? undefined
     : amounts.reduce<number>((total, amount) => total + (amount ?? 0), 0);
 
-const atFundPartner = (state: RootState) =>
-  areFundsAtPartnerKnown(state) ? fundPartnerBalance(state.dcAccount.portfolios) : undefined;
-
-/** What the customer holds, line by line; undefined is not known. The store knows nothing of the broker. */
-export const holdingsOf = (state: RootState, atBroker: number | undefined) => {
+/** What stands in the way of leaving, line by line; undefined is not known. What lies at other firms stays there. */
+export const holdingsOf = (state: RootState) => {
   const { portfolio } = state;
   return {
     saving: sum([
@@ -20,26 +16,16 @@ export const holdingsOf = (state: RootState, atBroker: number | undefined) => {
       portfolio?.group_savings_balance,
     ]),
     mutual_fund: sum([portfolio?.mf_balance]),
-    fund_partner: atFundPartner(state),
     stock: sum([portfolio?.stock_total_balance]),
-    broker: atBroker,
     wealth: kafiHoldingOf(state),
     real_estate: sum([portfolio?.real_estate_balance]),
   };
 };
 
-export const HOLDINGS = [
-  'saving',
-  'mutual_fund',
-  'fund_partner',
-  'stock',
-  'broker',
-  'wealth',
-  'real_estate',
-] as const;
+export const HOLDINGS = ['saving', 'mutual_fund', 'stock', 'wealth', 'real_estate'] as const;
 
-/** Whether an amount stands in the way: what is owed does, too. */
-export const isHeld = (amount = 0) => Math.abs(amount) >= 1;
+/** Whether an amount stands in the way. */
+export const isHeld = (amount = 0) => amount >= 1;
 
 /** Whether the customer holds nothing; undefined while a line is not known and no other one has money. */
 export const isSettled = (holdings: ReturnType<typeof holdingsOf>) => {

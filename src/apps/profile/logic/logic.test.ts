@@ -10,10 +10,8 @@ const NOTHING = {
   stock_total_balance: 0,
   real_estate_balance: 0,
 };
-const settled = (portfolio: RootState['portfolio'], more?: Partial<RootState['dcAccount']>) => {
-  const dcAccount = { portfolios: [], arePortfoliosRead: true, ...more };
-  return isSettled(holdingsOf({ ...store.getState(), portfolio, dcAccount }, 0));
-};
+const settled = (portfolio: RootState['portfolio']) =>
+  isSettled(holdingsOf({ ...store.getState(), portfolio }));
 
 test.each<[string, RootState['portfolio'], boolean | undefined]>([
   ['nothing', NOTHING, true],
@@ -23,28 +21,17 @@ test.each<[string, RootState['portfolio'], boolean | undefined]>([
     false,
   ],
   ['one dong of funds', { ...NOTHING, mf_balance: 1 }, false],
-  ['shares for which more is owed than they are worth', { ...NOTHING, stock_total_balance: -1 }, false],
+  ['shares for which more is owed than they are worth', { ...NOTHING, stock_total_balance: -1 }, true],
   ['nothing that is known', null, undefined],
   ['a line that was not read', { ...NOTHING, mf_balance: undefined }, undefined],
   ['money beside a line that was not read', { ...NOTHING, mf_balance: undefined, savings_balance: 9 }, false],
 ])('%s', (_, portfolio, expected) => expect(settled(portfolio)).toBe(expected));
 
-test('what lies at the fund partner counts as unknown until it was read, or there is no account', () => {
-  const arePortfoliosRead = undefined;
-  expect(settled(NOTHING, { arePortfoliosRead })).toBeUndefined();
-  expect(settled(NOTHING, { arePortfoliosRead, user: { id: 'a' } })).toBeUndefined();
-  expect(settled(NOTHING, { arePortfoliosRead, user: {} })).toBe(true);
-});
-
 test('what lies at the savings partner counts as unknown until it was read', () => {
-  const { savingKafiPartner, ...state } = {
-    ...store.getState(),
-    portfolio: NOTHING,
-    dcAccount: { portfolios: [], arePortfoliosRead: true },
-  };
+  const { savingKafiPartner, ...state } = { ...store.getState(), portfolio: NOTHING };
   const offered = { ...savingKafiPartner, hiddenFeatureFlag: false };
   const settledWith = (more: Partial<typeof offered>) =>
-    isSettled(holdingsOf({ ...state, savingKafiPartner: { ...offered, ...more } }, 0));
+    isSettled(holdingsOf({ ...state, savingKafiPartner: { ...offered, ...more } }));
   expect(settledWith({})).toBeUndefined();
   expect(settledWith({ kafiAccount: {} })).toBe(true);
   expect(settledWith({ kafiAccount: { id: 'a', portfolio: {} }, totalAvailableAmount: 5 })).toBe(false);

@@ -1,11 +1,9 @@
-import { useState, type RefObject } from 'react';
-import { getMFDCPortfolios } from '@/core/funds';
+import type { RefObject } from 'react';
 import { client, getNewToken, sendOnce, SessionEnded } from '@/core/graphql';
 import { useSending } from '@/core/hooks';
 import { getSavingsKafiAccountInfo } from '@/core/partner-savings';
 import { initPortfolio } from '@/core/portfolio';
 import { logout } from '@/core/session';
-import { readBrokerWorth } from '@/core/stock';
 import { t } from '@/core/texts';
 import { showFailure, showSuccessToast } from '@/core/toast';
 import { useLogEvent } from '@/core/tracking';
@@ -31,15 +29,9 @@ const endAccount = () =>
 /** Asks before it ends the customer's account; the question stands on balances that are read anew. */
 export const useDeleteAccount = (sheet: RefObject<BottomSheetRef | null>) => {
   const logEvent = useLogEvent();
-  const [atBroker, setAtBroker] = useState<number>();
 
   const [readHoldings, isReading] = useSending(async () => {
-    await Promise.all([
-      initPortfolio(),
-      getMFDCPortfolios(),
-      readBrokerWorth().then(setAtBroker),
-      getSavingsKafiAccountInfo({ withPortfolio: true }),
-    ]);
+    await Promise.all([initPortfolio(), getSavingsKafiAccountInfo({ withPortfolio: true })]);
   });
   const present = () => {
     void readHoldings();
@@ -54,5 +46,5 @@ export const useDeleteAccount = (sheet: RefObject<BottomSheetRef | null>) => {
     } else showFailure(refusal);
     sheet.current?.close();
   });
-  return { present, atBroker, isReading, onDeleteAccount, isDeleting };
+  return { present, isReading, onDeleteAccount, isDeleting };
 };

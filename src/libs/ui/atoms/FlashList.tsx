@@ -3,11 +3,19 @@ import type { Ref } from 'react';
 import { listProps } from './listProps';
 import { InsideList, useRoomForButton } from './roomForButton';
 
+const NOT_KEPT = { disabled: true };
+
 export const FlashList = <Item,>(props: FlashListProps<Item> & { ref?: Ref<FlashListRef<Item>> }) => {
   const underButton = useRoomForButton(props);
   return (
     <InsideList horizontal={props.horizontal}>
-      <PlatformFlashList {...props} {...listProps(props.testID)} {...underButton} />
+      <PlatformFlashList
+        // What is new on top is seen there, as in every list.
+        maintainVisibleContentPosition={NOT_KEPT}
+        {...props}
+        {...listProps(props.testID)}
+        {...underButton}
+      />
     </InsideList>
   );
 };

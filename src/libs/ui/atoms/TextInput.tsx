@@ -1,4 +1,4 @@
-import { useState, type ReactNode, type ComponentRef, type Ref } from 'react';
+import { useState, type ComponentType, type ReactNode, type ComponentRef, type Ref } from 'react';
 import {
   TextInput as PlatformTextInput,
   View,
@@ -17,6 +17,8 @@ import { getFontFamily, SupportedFontFamily, type WeightProps } from './fontFami
 import { Text } from './Text';
 
 export interface TextInputProps extends Omit<PlatformTextInputProps, 'style' | 'textAlign'>, WeightProps {
+  /** What is typed into, in a sheet: it moves the sheet above the keyboard. */
+  Field?: ComponentType<PlatformTextInputProps & { ref?: Ref<ComponentRef<typeof PlatformTextInput>> }>;
   label?: ReactNode;
   labelRight?: ReactNode;
   left?: ReactNode;
@@ -42,6 +44,7 @@ export interface TextInputProps extends Omit<PlatformTextInputProps, 'style' | '
 }
 
 export const TextInput = ({
+  Field = PlatformTextInput,
   label,
   labelRight,
   left,
@@ -116,7 +119,7 @@ export const TextInput = ({
             {left}
           </Box>
         ) : null}
-        <PlatformTextInput
+        <Field
           {...keptByEnter()}
           {...others}
           {...generateTestProps(`${id}_input.text_input`, getTouchLabel(label) ?? others.placeholder)}

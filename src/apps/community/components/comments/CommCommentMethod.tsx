@@ -5,7 +5,15 @@ import { useSending } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { showError } from '@/core/toast';
-import { BottomSheet, BottomSheetFlatList, Box, Text, TouchArea, type BottomSheetRef } from '@/libs/ui';
+import {
+  BottomSheet,
+  BottomSheetFlatList,
+  BottomSheetTextInput,
+  Box,
+  Text,
+  TouchArea,
+  type BottomSheetRef,
+} from '@/libs/ui';
 import { addCommentToPost } from '../../api/forum/news';
 import type { CommunityPost } from '../../api/forum/records';
 import { Composer } from '../Composer';
@@ -109,7 +117,8 @@ export const CommCommentMethod = (props: CommCommentMethodProps) => {
             />
           )}
           <Composer
-            takesFocus
+            Field={BottomSheetTextInput}
+            target={target?.id}
             text={text}
             setText={setText}
             send={send}

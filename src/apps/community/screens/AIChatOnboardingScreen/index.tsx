@@ -50,6 +50,7 @@ const ChatAppCard = () => {
   const { t } = useTranslation();
   const { data } = useSubscriberDocument<{ [GUIDE]: string }>(DocumentPath.configs_ai_chat);
   const title = t('ai_onboarding_screen.guide_to_link');
+  const url = data[GUIDE];
   return (
     <Center
       marginTop={BADGE}
@@ -80,7 +81,10 @@ const ChatAppCard = () => {
         alignItems="center"
         marginTop={12}
         accessibilityLabel="guide_to_link"
-        onPress={() => navigate('WebViewScreen', { url: data[GUIDE] ?? '', title })}
+        // Its place stays until there is an address.
+        disabled={!url}
+        opacity={url ? 1 : 0}
+        onPress={() => navigate('WebViewScreen', { url: url ?? '', title })}
       >
         <Text semiBold marginRight={4} color={themeColors.primary100}>
           {title}

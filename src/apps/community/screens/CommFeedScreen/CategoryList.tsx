@@ -1,5 +1,6 @@
-import { useEffect } from 'react';
-import { useAppDispatch, useAppSelector } from '@/core/state';
+import { useCallback } from 'react';
+import { useVisits } from '@/core/hooks';
+import { store, useAppDispatch, useAppSelector } from '@/core/state';
 import { setCategories, updateSelectedCategory } from '@/core/state/slices/discourse';
 import { themeColors } from '@/core/theme';
 import { SCREEN_PADDING_HORIZONTAL, ScrollView, Text, TouchArea } from '@/libs/ui';
@@ -9,12 +10,14 @@ import { fetchCommunityCategories } from '../../api/forum/news';
 export const CategoryList = () => {
   const dispatch = useAppDispatch();
   const { categories, selectedCategory } = useAppSelector((state) => state.discourse);
-  useEffect(() => {
+  const load = useCallback(() => {
+    if (store.getState().discourse.categories.length) return;
     fetchCommunityCategories().then(
       (read) => dispatch(setCategories(read)),
       () => undefined,
     );
   }, [dispatch]);
+  useVisits(load);
   return (
     <ScrollView
       horizontal

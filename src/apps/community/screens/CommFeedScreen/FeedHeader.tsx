@@ -38,13 +38,7 @@ interface EntryProps {
 }
 
 const Entry = ({ id, label, onPress, children }: EntryProps) => (
-  <TouchArea
-    marginLeft={12}
-    accessibilityLabel={id}
-    spokenLabel={label}
-    testID={`comm_feed_screen.${id}.touch_area`}
-    onPress={onPress}
-  >
+  <TouchArea marginLeft={12} testID={id} spokenLabel={label} onPress={onPress}>
     <Center width={SIZE} height={SIZE} borderRadius={SIZE / 2} backgroundColor={themeColors.surfacePrimary}>
       {children}
     </Center>
@@ -85,9 +79,8 @@ export const FeedHeader = () => {
       paddingHorizontal={SCREEN_PADDING_HORIZONTAL}
     >
       <TouchArea
-        accessibilityLabel="user-profile-entry"
+        testID="user-profile-entry"
         spokenLabel={t('comm_user_profile.your_activities')}
-        testID="comm_feed_screen.user-profile-entry.touch_area"
         onPress={() => navigate('CommUserProfileScreen')}
       >
         <Avatar />

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { FlashListRef } from '@shopify/flash-list';
-import { useEffect, useRef } from 'react';
-import type { CursorPage } from '@/core/hooks';
+import { useEffect, useRef, useState } from 'react';
+import { useReturning, type CursorPage } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { useLogEvent } from '@/core/tracking';
@@ -43,6 +43,8 @@ export const NewsTab = ({ read, categoryId, isShown }: NewsTabProps) => {
     testIDScreen: 'comm_feed_screen',
   });
 
+  const [visit, setVisit] = useState(0);
+  useReturning(() => setVisit((last) => last + 1));
   const navigation = useNavigation();
   useEffect(() => {
     const goUp = () => (isShown ? list.current?.scrollToOffset({ offset: 0, animated: true }) : undefined);
@@ -53,6 +55,10 @@ export const NewsTab = ({ read, categoryId, isShown }: NewsTabProps) => {
     <FlashList<News>
       {...props}
       ref={list}
+      // Its age stands on each post.
+      extraData={visit}
+      keyboardShouldPersistTaps="handled"
+      automaticallyAdjustKeyboardInsets
       ItemSeparatorComponent={Gap}
       contentContainerStyle={{ paddingBottom: 100 }}
       data={pages.rows}

@@ -39,11 +39,7 @@ export const CommOnboardingScreen = () => {
   const bar = { width: 24, height: 4, borderRadius: 2 };
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
-      <NavigationBar
-        left={null}
-        right={<CloseButton accessibilityLabel="close" testID={`${ID}.close.touch_area`} onPress={end} />}
-        testIDScreen={ID}
-      />
+      <NavigationBar left={null} right={<CloseButton testID="close" onPress={end} />} testIDScreen={ID} />
       <Box flex={1} justifyContent="center">
         <Carousel
           autoplay={false}

@@ -1,7 +1,8 @@
+import { FilmStripIcon } from 'phosphor-react-native/src/icons/FilmStrip';
 import { FolderSimpleIcon } from 'phosphor-react-native/src/icons/FolderSimple';
 import { WarningIcon } from 'phosphor-react-native/src/icons/Warning';
 import { XIcon } from 'phosphor-react-native/src/icons/X';
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 import { useTranslation } from '@/core/texts';
 import { colorSet, themeColors } from '@/core/theme';
 import { Box, Button, Center, Image, Text, TouchArea, MessageText } from '@/libs/ui';
@@ -32,6 +33,13 @@ const Preview = ({ file }: { file: Attachment }) => {
       </Center>
     );
   }
+  if (isVideo(file) && Platform.OS !== 'web')
+    // A page inside the app may not read the phone's files.
+    return (
+      <Center flex={1} borderRadius={12} backgroundColor={themeColors.surfacePrimary}>
+        <FilmStripIcon size={32} color={themeColors.text60} />
+      </Center>
+    );
   return isVideo(file) ? (
     <Video uri={file.uri} paused style={styles.preview} />
   ) : (

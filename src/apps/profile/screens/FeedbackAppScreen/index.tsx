@@ -1,4 +1,4 @@
-import { goBack } from '@/core/navigation';
+import { leaveSteps } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import {
@@ -122,7 +122,7 @@ export const FeedbackAppScreen = () => {
         isVisible={thanks.isVisible}
         onPressDone={() => {
           thanks.onHide();
-          goBack();
+          leaveSteps(['FeedbackAppScreen']);
         }}
       />
       <Loading loading={feedback.isSending} testIDScreen={ID} />

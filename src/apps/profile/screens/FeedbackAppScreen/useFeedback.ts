@@ -4,7 +4,7 @@ import { useDisclosure, useSending } from '@/core/hooks';
 import { store } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { showError } from '@/core/toast';
-import { fromSeparatedCDN, makeRequest, pickImage } from '@/core/utils';
+import { fromSeparatedCDN, makeRequest, pickImage, resizeImage } from '@/core/utils';
 import { useGenerateFeedbackRequest, type FeedbackRequest } from '../../api/feedback';
 import {
   addAttachments,
@@ -46,6 +46,16 @@ const post = async (body: object) => {
   if (!ok) throw new Error('the feedback was refused');
 };
 
+/** As large as a phone's photos are. */
+const LARGEST = 4096;
+
+/** iPhones take photos in a format that few others read. */
+const inCommonFormat = async (file: Attachment): Promise<Attachment> => {
+  if (!/^image\/hei[cf]$/.test(file.type)) return file;
+  const { uri } = await resizeImage(file.uri, LARGEST);
+  return { uri, type: 'image/jpeg', fileName: file.fileName };
+};
+
 const useAttachments = () => {
   const [files, setFiles] = useState<Attachment[]>([]);
   const add = async () => {
@@ -54,7 +64,8 @@ const useAttachments = () => {
         mediaType: 'mixed',
         selectionLimit: MAX_ATTACHMENTS - files.length,
       });
-      setFiles((chosen) => addAttachments(chosen, assets).slice(0, MAX_ATTACHMENTS));
+      const taken = await Promise.all(assets.map(inCommonFormat));
+      setFiles((chosen) => addAttachments(chosen, taken).slice(0, MAX_ATTACHMENTS));
     } catch (error) {
       if (error instanceof Error && error.message) showError(error.message);
     }

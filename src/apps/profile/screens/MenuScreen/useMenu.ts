@@ -29,7 +29,7 @@ export const useMenu = () => {
     question.onHide();
     return logout();
   });
-  const [openWallet] = useSending(async () => {
+  const [openWallet, isLeavingForWallet] = useSending(async () => {
     logLogout();
     walletAlert.onHide();
     await logout();
@@ -49,7 +49,16 @@ export const useMenu = () => {
     youtube: () => void openUrl(YOUTUBE_CHANNEL_URL),
   };
   const isWalletOffered = useIsWalletOffered();
-  return { open, support, question, signOut, isSigningOut, walletAlert, openWallet, isWalletOffered };
+  return {
+    open,
+    support,
+    question,
+    signOut,
+    isSigningOut: isSigningOut || isLeavingForWallet,
+    walletAlert,
+    openWallet,
+    isWalletOffered,
+  };
 };
 
 export type MenuEntry = keyof ReturnType<typeof useMenu>['open'];

@@ -16,7 +16,6 @@ import {
 import { openUrl } from '@/platform/open-url';
 import { BankItem } from './BankItem';
 import { BankSection } from './BankSection';
-import { BrokerBank } from './BrokerBank';
 import { Hotline } from './Hotline';
 import { SecuritiesBanks } from './SecuritiesBanks';
 
@@ -94,7 +93,6 @@ export const UpdateBankDoneScreen = () => {
           )}
         </BankSection>
         <SecuritiesBanks />
-        <BrokerBank />
         <FundPartnerBank />
       </ScrollView>
     </Box>

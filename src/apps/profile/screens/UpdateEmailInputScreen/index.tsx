@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { useRouteParams } from '@/core/navigation';
-import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { isEmail } from '@/core/utils';
 import { WTextInput } from '@/libs/ui';
@@ -11,9 +10,7 @@ const ID = 'update_email_input_screen';
 export const UpdateEmailInputScreen = () => {
   const { t } = useTranslation();
   const step = useRouteParams('UpdateEmailInputScreen');
-  // An address that was never confirmed is the first that comes to mind.
-  const unconfirmed = useAppSelector(({ user }) => (user?.verified_email ? '' : user?.email));
-  const [email, setEmail] = useState(unconfirmed ?? '');
+  const [email, setEmail] = useState('');
   return (
     <ContactForm
       kind="email"

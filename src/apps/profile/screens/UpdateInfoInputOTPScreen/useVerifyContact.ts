@@ -1,5 +1,5 @@
 import { useSending } from '@/core/hooks';
-import { navigate, popTo, useRouteParams } from '@/core/navigation';
+import { popTo, replaceSteps, useRouteParams } from '@/core/navigation';
 import { updateUserInfo, useAppDispatch } from '@/core/state';
 import { setCompletedUpdatePhone } from '@/core/state/slices/stock';
 import { useTranslation } from '@/core/texts';
@@ -29,7 +29,7 @@ export const useVerifyContact = () => {
     showSuccessToast(
       t(type === 'verify_phone' ? 'update_info.phone_verify_success' : 'update_info.phone_success'),
     );
-    return () => navigate('UpdatePhoneScreen');
+    return () => replaceSteps(['UpdatePhoneInputScreen', 'UpdateInfoInputOTPScreen'], 'UpdatePhoneScreen');
   };
 
   const verifyEmail = async (otp: string) => {
@@ -40,7 +40,7 @@ export const useVerifyContact = () => {
     showSuccessToast(
       t(type === 'verify_email' ? 'update_info.email_verify_success' : 'update_info.email_success'),
     );
-    return () => navigate('UpdateEmailScreen');
+    return () => replaceSteps(['UpdateEmailInputScreen', 'UpdateInfoInputOTPScreen'], 'UpdateEmailScreen');
   };
 
   const [verify] = useSending(type === 'phone' || type === 'verify_phone' ? verifyPhone : verifyEmail);

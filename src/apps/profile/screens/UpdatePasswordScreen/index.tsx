@@ -4,7 +4,6 @@ import { store } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import {
-  Box,
   Center,
   NavigationBar,
   SCREEN_PADDING_HORIZONTAL,
@@ -12,7 +11,6 @@ import {
   Text,
   TypingPage,
   WPasswordInput,
-  WPlaceholder,
   WSubmitButton,
 } from '@/libs/ui';
 import { usePasswordChange } from './usePasswordChange';
@@ -91,19 +89,10 @@ const PasswordForm = ({ change }: { change: ReturnType<typeof usePasswordChange>
 export const UpdatePasswordScreen = () => {
   const { t } = useTranslation();
   const change = usePasswordChange();
-  const form = change.hasNone ? <NoPasswordYet /> : <PasswordForm change={change} />;
   return (
     <TypingPage>
       <NavigationBar title={t('update_password.header')} testIDScreen={ID} />
-      {change.isChecking ? (
-        <Box padding={SCREEN_PADDING_HORIZONTAL} gap={46}>
-          {FIELDS.map(([name]) => (
-            <WPlaceholder key={name} height={48} radius={8} />
-          ))}
-        </Box>
-      ) : (
-        form
-      )}
+      {change.hasNone ? <NoPasswordYet /> : <PasswordForm change={change} />}
     </TypingPage>
   );
 };

@@ -71,7 +71,7 @@ export const UserProfileScreen = () => {
   const user = useAppSelector((state) => state.user);
   const { handlePress, kycAlert, isOpeningAddress, state } = useProfile();
   const sheet = useRef<BottomSheetRef>(null);
-  const { present, atBroker, isReading, onDeleteAccount, isDeleting } = useDeleteAccount(sheet);
+  const { present, isReading, onDeleteAccount, isDeleting } = useDeleteAccount(sheet);
   const { phone, email, bank_info: bank, kyc, location } = user ?? {};
   const kycStatus = kyc?.status ?? '';
   const none = t('user_profile.none');
@@ -162,7 +162,6 @@ export const UserProfileScreen = () => {
         ref={sheet}
         hideModal={() => sheet.current?.close()}
         onConfirmDeleteAccount={onDeleteAccount}
-        atBroker={atBroker}
         isReading={isReading}
         onRetry={present}
       />

@@ -29,6 +29,7 @@ const useFollowing = (isWaiting: boolean) => {
     skip: !isWaiting || !isFocused,
     pollInterval: INTERVAL,
     onCompleted: ({ me }) => dispatch(updateUserInfo(me)),
+    onError: () => undefined,
   });
 };
 

@@ -23,8 +23,6 @@ export const profile = {
     delete_re_condition: 'You can delete your account once you have <bold>no money left</bold> in:',
     saving: 'Savings: <bold>{{value}}</bold>',
     mutual_fund: 'Funds: <bold>{{value}}</bold>',
-    fund_partner: 'Funds at Dragon Capital: <bold>{{value}}</bold>',
-    broker: 'ACBS account: <bold>{{value}}</bold>',
     deleted: 'Your account has been deleted.',
     stock: 'Stocks: <bold>{{value}}</bold>',
     wealth: 'Kafi savings: <bold>{{value}}</bold>',

@@ -23,8 +23,6 @@ export const profile = {
     delete_re_condition: 'Bạn chỉ có thể xoá tài khoản khi <bold>không còn tiền</bold> ở các mục sau:',
     saving: 'Tích luỹ: <bold>{{value}}</bold>',
     mutual_fund: 'Quỹ đầu tư: <bold>{{value}}</bold>',
-    fund_partner: 'Quỹ tại Dragon Capital: <bold>{{value}}</bold>',
-    broker: 'Tài khoản ACBS: <bold>{{value}}</bold>',
     deleted: 'Tài khoản của bạn đã được xoá.',
     stock: 'Cổ phiếu: <bold>{{value}}</bold>',
     wealth: 'Tích luỹ Kafi: <bold>{{value}}</bold>',
