@@ -6,7 +6,7 @@ import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { useLogEvent } from '@/core/tracking';
 import { useLatest } from '@/core/utils';
-import { Box, SwipePages, WTabBar } from '@/libs/ui';
+import { Box, SwipePages, TypingPage, WTabBar } from '@/libs/ui';
 import { fetchUnreadNotification } from '../../api/forum/account';
 import { fetchDiscourseNewTopics, fetchDiscourseTopics } from '../../api/forum/news';
 import { CategoryList } from './CategoryList';
@@ -42,7 +42,7 @@ export const CommFeedScreen = () => {
   useFirstVisit();
   useVisits(countUnread);
   return (
-    <Box flex={1} backgroundColor={themeColors.background700}>
+    <TypingPage>
       <FeedHeader />
       <WTabBar
         roundedWrapper={false}
@@ -68,6 +68,6 @@ export const CommFeedScreen = () => {
           </Box>
         ))}
       </SwipePages>
-    </Box>
+    </TypingPage>
   );
 };
