@@ -85,7 +85,7 @@ test.each([
   ['with one', 'StockApp', () => backend.control.trading.records({ customerId, account: 'normal' })],
   [
     'while the partner is silent',
-    'StockApp',
+    'STRodizoIntroductionScreen',
     () => backend.control.faults.add({ kind: 'failing', operation: 'st_partner_main_account' }),
   ],
 ])('who chooses stocks %s comes to %s', async (_, name, prepare) => {

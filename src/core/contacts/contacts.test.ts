@@ -64,6 +64,6 @@ test('the phone book is sent whole; what can’t be sent is still there for the 
   await act(() => result.current.getContacts());
   expect(result.current.phoneNumbers).toEqual(['+8490-1234505', '0901234506']);
   expect(backend.sent.at(-1)?.body).toContain(
-    '"userContacts":[{"name":"An Lê","phone":"+8490-1234505"},{"name":"Lan","phone":"0901234506"}]',
+    '"userContacts":[{"name":"An  Lê","phone":"+8490-1234505"},{"name":"Lan","phone":"0901234506"}]',
   );
 });

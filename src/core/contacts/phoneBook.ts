@@ -6,7 +6,7 @@ export interface DeviceContact {
 }
 
 const nameOf = ({ name, givenName, middleName, familyName }: PhoneContact) =>
-  name || [givenName, middleName, familyName].filter(Boolean).join(' ');
+  name || [givenName, middleName, familyName].map((part) => part ?? '').join(' ');
 
 /** Everybody in the phone book who has a number, by their first one; nobody when it can't be read. */
 export const getContactsFromDevice = async (): Promise<DeviceContact[]> => {

@@ -9,8 +9,8 @@ export {
 export {
   iconOf,
   isMotorbikeCode,
-  openInsurancePlan,
-  openInsuranceRules,
+  useOpenInsurancePlan,
+  useOpenInsuranceRules,
   useInsuranceProducts,
 } from './products';
 export {

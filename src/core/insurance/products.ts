@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { useFocusedRead } from '../hooks';
 import { navigate } from '../navigation';
 import i18n, { t } from '../texts';
-import { logEvent } from '../tracking';
+import { useLogEvent } from '../tracking';
 import { fromCDN, fromSeparatedCDN } from '../utils/links';
 import { readMissingPlans, useInsuranceVehiclePolicyPlans, type InsurancePlanOffer } from './catalogue';
 
@@ -14,13 +14,16 @@ export const isMotorbikeCode = (code?: string | null) => code === MOTORBIKE;
 const RULES = 'static/mavelo-apps-v2/insurrance/home/insurance-rule-2.pdf';
 
 /** The rules, one document for every plan. */
-export const openInsuranceRules = (from_screen: string) => {
-  logEvent('insurance_click_regulations', { from_screen });
-  navigate('ISPDFViewer', {
-    title: t('insurance.products_screen.product_card.insurance_rule_title'),
-    uri: fromCDN(RULES),
-    canDownload: false,
-  });
+export const useOpenInsuranceRules = (from_screen: string) => {
+  const logEvent = useLogEvent();
+  return () => {
+    logEvent('insurance_click_regulations', { from_screen });
+    navigate('ISPDFViewer', {
+      title: t('insurance.products_screen.product_card.insurance_rule_title'),
+      uri: fromCDN(RULES),
+      canDownload: false,
+    });
+  };
 };
 
 /** What speaks for a plan, line by line; a plain text is one line. */
@@ -38,12 +41,15 @@ export const iconOf = (type?: { icon?: string | null } | null) =>
   type?.icon ? fromSeparatedCDN(type.icon) : undefined;
 
 /** Opens the form in which the offered plan is bought. */
-export const openInsurancePlan = (insurancePlan: InsurancePlanOffer) => {
-  const isMotorbike = isMotorbikeCode(insurancePlan.policy_type?.code);
-  logEvent('insurance_choose_product', {
-    insurance_product_type: isMotorbike ? 'moto_insurance' : 'auto_insurance',
-  });
-  navigate(isMotorbike ? 'ISMotorInputScreen' : 'ISAutoInputScreen', { insurancePlan });
+export const useOpenInsurancePlan = () => {
+  const logEvent = useLogEvent();
+  return (insurancePlan: InsurancePlanOffer) => {
+    const isMotorbike = isMotorbikeCode(insurancePlan.policy_type?.code);
+    logEvent('insurance_choose_product', {
+      insurance_product_type: isMotorbike ? 'moto_insurance' : 'auto_insurance',
+    });
+    navigate(isMotorbike ? 'ISMotorInputScreen' : 'ISAutoInputScreen', { insurancePlan });
+  };
 };
 
 const byName = (one: InsurancePlanOffer, other: InsurancePlanOffer) =>

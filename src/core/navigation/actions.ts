@@ -119,9 +119,12 @@ const showRoutes = (state: NavigationState, routes: { name: string; params?: obj
     CommonActions.reset({ ...state, routes, index: routes.length - 1 } as NavigationState),
   );
 
-/** Opens another copy of a screen, also over one that is open. */
+/** Opens another copy of a screen, also over one that is open. A second tap opens no second one of the same. */
 export const push = <Name extends RouteName>(name: Name, ...[params]: Arguments<Name>) => {
-  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.push(name, params));
+  if (!navigationRef.isReady()) return;
+  const top = (navigationRef.getRootState() as NavigationState).routes.at(-1);
+  if (top?.name === name && JSON.stringify(top.params ?? {}) === JSON.stringify(params ?? {})) return;
+  navigationRef.dispatch(StackActions.push(name, params));
 };
 
 /** Opens a screen in place of the one that shows. */

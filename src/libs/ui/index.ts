@@ -102,6 +102,7 @@ export { RichText, type RichTextProps } from './molecules/RichText';
 export { Section, type SectionProps } from './molecules/Section';
 export { SystemModal } from './molecules/SystemModal';
 export { SwipePages, type SwipePagesProps } from './molecules/SwipePages';
+export { CloseCircle } from './molecules/CloseCircle';
 export { Swiper, type SwiperHandle } from './molecules/Swiper';
 export { StepBar } from './molecules/StepBar';
 export { SubmitButton, type SubmitButtonProps } from './molecules/SubmitButton';

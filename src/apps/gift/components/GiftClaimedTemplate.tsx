@@ -7,6 +7,7 @@ import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { inDong } from '@/core/utils';
 import {
+  CloseCircle,
   Box,
   Button,
   Image,
@@ -19,7 +20,6 @@ import {
 import { share as sharePicture } from '@/platform/share';
 import { captureView } from '@/platform/view-capture';
 import { useGiftPicture } from '../logic/useGiftPicture';
-import { CloseCircle } from './CloseCircle';
 
 const ID = 'gift_claimed_template';
 /** The picture, and what stands around it. */

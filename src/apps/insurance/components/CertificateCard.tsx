@@ -3,7 +3,7 @@ import { iconOf } from '@/core/insurance';
 import { navigate } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { logEvent } from '@/core/tracking';
+import { useLogEvent } from '@/core/tracking';
 import { Box, Card, HStack, Text, VehicleIcon } from '@/libs/ui';
 import { getExtraDataByCode, type InsurancePolicy } from '../api/policies';
 import { CertificateStatus } from './CertificateStatus';
@@ -22,6 +22,7 @@ const CARD = 'insurance.management_screen.cert_tab.cert_card';
 
 /** A policy, as the list of certificates shows it. */
 export const CertificateCard = memo((props: CertificateCardProps) => {
+  const logEvent = useLogEvent();
   const { id, policyNumber, name, status, iconUrl, chassis, owner } = props;
   const { t } = useTranslation();
   const open = () => {

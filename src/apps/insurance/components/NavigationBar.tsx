@@ -8,7 +8,7 @@ import Animated, {
   type SharedValue,
 } from 'react-native-reanimated';
 import { themeColors } from '@/core/theme';
-import { BANNER_HEIGHT, CLEAR, NavigationBar as Bar } from '@/libs/ui';
+import { BackButton, BANNER_HEIGHT, CLEAR, NavigationBar as Bar } from '@/libs/ui';
 import { covered } from '@/platform/dialogs';
 
 interface NavigationBarProps {
@@ -48,7 +48,12 @@ export const NavigationBar = ({ onBack, scrollY, title, right }: NavigationBarPr
         />
       </Animated.View>
       <Animated.View style={[styles.over, onContent]}>
-        <Bar title={title} onBack={onBack} right={right?.(themeColors.text100)} testIDScreen="back-btn" />
+        <Bar
+          title={title}
+          left={<BackButton testID="back-btn" onPress={onBack} />}
+          right={right?.(themeColors.text100)}
+          testIDScreen="back-btn"
+        />
       </Animated.View>
     </>
   );

@@ -12,9 +12,21 @@ export const endOfCover = (start: dayjs.ConfigType, years: number) => {
   return dayjs(end).subtract(1, 'second');
 };
 
-/** A renewed cover begins with the second after the old one's last: nobody drives uninsured in between. */
+/**
+ * A chosen day begins at midnight. Customers abroad mean one of their own calendar, insurers one of Vietnam's: both have
+ * begun by then.
+ */
+export const startOfCover = (day: dayjs.ConfigType) => {
+  const midnight = dayjs(day).startOf('day');
+  const inVietnam = Date.parse(`${midnight.format('YYYY-MM-DD')}T00:00:00+07:00`);
+  return new Date(Math.max(midnight.valueOf(), inVietnam));
+};
+
+/** A renewed cover begins with the day after the old one's last. */
 export const renewedCover = (expiredAt?: string | null) => {
-  const start = dayjs(expiredAt ?? '').add(1, 'second');
+  const start = dayjs(expiredAt ?? '')
+    .add(1, 'day')
+    .startOf('day');
   return { effectiveDate: start.toISOString(), expiredDate: endOfCover(start, 1).toISOString() };
 };
 

@@ -52,9 +52,9 @@ const local = (...parts: [number, number, number, number?, number?, number?]) =>
 
 test.each([
   ['23:59:59', local(2025, 4, 10, 23, 59, 59), local(2025, 4, 11), local(2026, 4, 10, 23, 59, 59)],
-  ['noon', local(2025, 4, 10, 11, 59, 59), local(2025, 4, 10, 12), local(2026, 4, 10, 11, 59, 59)],
+  ['noon', local(2025, 4, 10, 11, 59, 59), local(2025, 4, 11), local(2026, 4, 10, 23, 59, 59)],
   ['28 February', local(2028, 1, 28, 23, 59, 59), local(2028, 1, 29), local(2029, 1, 28, 23, 59, 59)],
-])('a cover that ended at %s goes on without a gap', (_, expiredAt, effectiveDate, expiredDate) => {
+])('a cover that ended at %s goes on with the next day', (_, expiredAt, effectiveDate, expiredDate) => {
   expect(renewedCover(expiredAt)).toEqual({ effectiveDate, expiredDate });
 });
 

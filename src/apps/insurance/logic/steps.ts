@@ -9,9 +9,16 @@ export const PURCHASE_STEPS = [
   'OnboardingISProductScreen',
 ] as const;
 
+/** A renewal began at the old policy, whose payment may lie above it. */
+const RENEWAL_STEPS = ['ISUserPolicyDetail', 'ISTransactionDetailScreen'] as const;
+
 /** Leaves a purchase for what the customer has: the certificates, or the payments. */
 export const showManagement = (mangementTab: 'policy' | 'transaction') =>
-  replaceSteps([...PURCHASE_STEPS, 'ISPaymentResultScreen', 'ISPaymentTransferScreen', 'ISHome'], 'ISHome', {
-    tab: 'management',
-    tabParams: { mangementTab },
-  });
+  replaceSteps(
+    [...PURCHASE_STEPS, ...RENEWAL_STEPS, 'ISPaymentResultScreen', 'ISPaymentTransferScreen', 'ISHome'],
+    'ISHome',
+    {
+      tab: 'management',
+      tabParams: { mangementTab },
+    },
+  );

@@ -6,7 +6,7 @@ import { navigate } from '@/core/navigation';
 import { isKycPending } from '@/core/session';
 import { store } from '@/core/state';
 import { useTranslation } from '@/core/texts';
-import { logEvent } from '@/core/tracking';
+import { useLogEvent } from '@/core/tracking';
 import type { PaymentMethod } from '@/libs/ui';
 import type { VehicleKind } from './kinds';
 import { usePurchase } from './usePurchase';
@@ -30,6 +30,7 @@ interface Wanted {
 
 /** Buys a policy. Only the savings need an identity check and a contract; a transfer needs neither. */
 export const useConfirmation = ({ kind, insurancePlan, paymentAmount, type }: Wanted) => {
+  const logEvent = useLogEvent();
   const { t } = useTranslation();
   const purchase = usePurchase({ kind, insurancePlan, isRenewal: type === 'renew', amount: paymentAmount });
   const screen = kind === 'motor' ? 'ISMotorConfirmationScreen' : 'ISAutoConfirmationScreen';

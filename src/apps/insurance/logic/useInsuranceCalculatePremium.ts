@@ -1,9 +1,13 @@
 import { useFocusedRead } from '@/core/hooks';
 import type { InsurancePlanOffer } from '@/core/insurance';
+import type { ExtraMetadata } from '@/core/state/slices/insurance';
 import { getInsuranceCalculatePremium } from '../api/purchase';
 import { choicesOf, yearsOf, type VehicleForm, type VehicleKind } from './kinds';
 
-/** What the insurance costs as the form stands; nothing to read while a choice is missing. */
+const hangsOn = (choice?: ExtraMetadata, parent?: ExtraMetadata) =>
+  !choice?.parent_id || choice.parent_id === parent?.id;
+
+/** What the insurance costs as the form stands; nothing to read while a choice is missing, or follows another one. */
 export const useInsuranceCalculatePremium = (
   kind: VehicleKind,
   offer: InsurancePlanOffer,
@@ -17,8 +21,11 @@ export const useInsuranceCalculatePremium = (
     extra_info_list,
   };
   const isChosen = extra_info_list.every(({ value }) => value);
+  const { vehicleUsagePurpose, vehicleType, vehicleSeat } = form;
+  const isSettled =
+    kind === 'motor' || (hangsOn(vehicleType, vehicleUsagePurpose) && hangsOn(vehicleSeat, vehicleType));
   const { data, state, retry } = useFocusedRead(() => getInsuranceCalculatePremium(input), {
-    about: isChosen ? JSON.stringify(input) : null,
+    about: isChosen && isSettled ? JSON.stringify(input) : null,
   });
-  return { premium: data, state, retry, isChosen };
+  return { premium: data, state, retry, isChosen, isSettled };
 };

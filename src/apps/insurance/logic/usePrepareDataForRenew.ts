@@ -34,11 +34,16 @@ const findChoices = async (
   codes: readonly InsurancePolicyExtraInfoCode[],
 ) => {
   const asked = await getPolicyPlanExtraInfoList({ plan_id: plan_id ?? '', insurer_id: insurer_id ?? '' });
+  if (!asked) throw UNREAD;
   const found: (ExtraMetadata | undefined)[] = [];
   for (const code of codes) {
     const extra_info_id = getPolicyPlanPolicyExtraInfoByCode(asked, code)?.extra_info?.id;
     const item = getExtraDataByCode(extra_info_list, code);
-    if (!extra_info_id || !item) throw UNREAD;
+    // What the old policy lacks is chosen in the form, and so is what hangs on it.
+    if (!extra_info_id || !item || (found.length && !found.at(-1))) {
+      found.push(undefined);
+      continue;
+    }
     // Each list needs the choice before it.
     const choices = await getExtraMetadataList({ extra_info_id, parent_id: found.at(-1)?.id });
     if (!choices) throw UNREAD;

@@ -1,5 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import type { InsurancePlanOffer } from '@/core/insurance';
 import { store } from '@/core/state';
 import { t } from '@/core/texts';
@@ -21,6 +21,8 @@ import { choicesOf, formOf, updateForm, useForm, yearsOf, type VehicleKind } fro
 import { useInsuranceCalculatePremium } from './useInsuranceCalculatePremium';
 import { useSections } from './useSections';
 
+const WAYS_BACK = ['GO_BACK', 'POP'];
+
 const ALL = Object.keys(FIELDS) as Field[];
 
 /** The texts as the form keeps them; a first e-mail address is the customer's own. */
@@ -33,6 +35,8 @@ const keptTexts = (kind: VehicleKind) => {
 interface Rules {
   kind: VehicleKind;
   insurancePlan: InsurancePlanOffer;
+  /** The cover follows on an old one. */
+  isRenewal: boolean;
   /** Texts that no purchase goes without, beside the vehicle's plate or engine number. */
   required: readonly Field[];
   /** Whether a malformed plate stops the form. */
@@ -47,14 +51,18 @@ interface Rules {
  * A purchase form. What is typed stands in its field alone until the field is left: a key redraws nothing else. Then
  * the form takes it, and outlives the app.
  */
-export const useVehicleForm = ({ kind, insurancePlan, required, onReady, ...plate }: Rules) => {
+export const useVehicleForm = ({ kind, insurancePlan, isRenewal, required, onReady, ...plate }: Rules) => {
   const form = useForm(kind);
   const [kept] = useState(() => keptTexts(kind));
   const texts = useRef(kept);
   const [errors, setErrors] = useState<Partial<Texts>>({});
   const rules = useLatest(plate);
   const sections = useSections<Section>();
-  const { premium, state, retry, isChosen } = useInsuranceCalculatePremium(kind, insurancePlan, form);
+  const { premium, state, retry, isChosen, isSettled } = useInsuranceCalculatePremium(
+    kind,
+    insurancePlan,
+    form,
+  );
 
   const save = useCallback(
     () =>
@@ -94,6 +102,21 @@ export const useVehicleForm = ({ kind, insurancePlan, required, onReady, ...plat
     save();
     updateForm(kind, { isUseLicensePlates });
   };
+
+  // What was typed last is kept, too. Once the purchase is over its steps are closed in another way.
+  const navigation = useNavigation();
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', ({ data }) => {
+        if (WAYS_BACK.includes(data.action.type)) save();
+      }),
+    [navigation, save],
+  );
+
+  // The start of a renewal that was given up is none for another vehicle.
+  useEffect(() => {
+    if (!isRenewal) updateForm(kind, { effectiveDate: undefined, expiredDate: undefined });
+  }, [kind, isRenewal]);
 
   // An old form, or a late renewal, would begin in the past.
   useFocusEffect(
@@ -154,8 +177,8 @@ export const useVehicleForm = ({ kind, insurancePlan, required, onReady, ...plat
     cover: { start, end: endOfCover(start, yearsOf(kind, form)).toISOString(), usualStart, chooseStart },
     premium: {
       amount: premium,
-      isLoading: isChosen && state === 'loading',
-      isUnread: isChosen && state === 'failed',
+      isLoading: isChosen && (!isSettled || state === 'loading'),
+      isUnread: isChosen && isSettled && state === 'failed',
       retry,
     },
     goOn,

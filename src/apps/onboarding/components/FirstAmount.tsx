@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useSuggestedAmounts } from '@/core/onboarding/config';
-import { logEvent } from '@/core/tracking';
+import { useLogEvent } from '@/core/tracking';
 import { NavigationBar } from '@/libs/ui';
 import { ChoicePage } from './ChoicePage';
 import { OtherAmount } from './OtherAmount';
@@ -19,6 +19,7 @@ const EVENT_NAMES = { ts: 'savings', mf: 'mf' };
 
 /** How much of a product the customer begins with. */
 export const FirstAmount = (props: FirstAmountProps) => {
+  const logEvent = useLogEvent();
   const { product, title, otherLabel, onPressOther, onContinue, testIDScreen } = props;
   const [amount, setAmount] = useState(0);
   const goOn = () => {

@@ -1,10 +1,11 @@
 import { isHomeProduct, saveOnboardingProduct } from '@/core/onboarding';
 import { handleSelectProductOnBoard, OnboardingProductRecord } from '@/core/onboarding/select';
 import { store } from '@/core/state';
-import { logEvent, useLogUser } from '@/core/tracking';
+import { useLogEvent, useLogUser } from '@/core/tracking';
 
 /** Gives what takes the customer to the product that they have chosen. */
 export const useProductChoice = (position: 'main_flow' | 'quick_suggestion_flow') => {
+  const logEvent = useLogEvent();
   const logUser = useLogUser();
   return (product: string) => {
     const user_id = store.getState().user?.id ?? '';

@@ -18,7 +18,10 @@ export const addBankAccount = (account: NewAccount, headers: CallOptions['header
       headers,
       lookUp: async () => {
         const { bankAccounts } = await zlpApiClient.get<WalletUser>('/user');
-        return bankAccounts.find(({ accountNumber }) => accountNumber === bare(account.accountNumber));
+        return bankAccounts?.find(
+          ({ accountNumber, bankCode }) =>
+            accountNumber === bare(account.accountNumber) && bankCode === account.bankCode,
+        );
       },
       idOf: ({ accountNumber }) => accountNumber,
     },

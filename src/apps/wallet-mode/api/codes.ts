@@ -31,16 +31,20 @@ const BLOCKED = ['otp_blocked', 'otp_attempts_exceeded', 'otp_limit_exceeded'];
 /** Nobody has these: `ZLPOtpScreen` asks for another number. */
 export const WITHOUT_WALLET: readonly string[] = ['user_not_found', 'user_not_existed'];
 
+/** What a text about a refused code names: the tries that are left, or the time until there are some. */
+const detailOf = ({ message, details }: ZLPError) => {
+  const { remainingAttempts = 0, remainingSeconds = 0 } = details ?? {};
+  return BLOCKED.includes(message)
+    ? t('zlp_withdrawal_otp.error.remaining_time', formatRemainingTime(remainingSeconds))
+    : remainingAttempts;
+};
+
 /** What is wrong with a code, or with asking for one. */
 export const codeErrorText = (error: unknown) => {
   const name = error instanceof ZLPError ? error.message : '';
   if (!Object.hasOwn(ZLPOTPErrorCode, name) || WITHOUT_WALLET.includes(name))
     return t('zlp_app.verify_otp.common_error_message');
-  const { remainingAttempts = 0, remainingSeconds = 0 } = (error as ZLPError).details ?? {};
-  const detail = BLOCKED.includes(name)
-    ? t('zlp_withdrawal_otp.error.remaining_time', formatRemainingTime(remainingSeconds))
-    : remainingAttempts;
-  return tx(`zlp_app.verify_otp.${name}`, { detail });
+  return tx(`zlp_app.verify_otp.${name}`, { detail: detailOf(error as ZLPError) });
 };
 
 /** Whoever has just been signed out was told so, and stands at the sign-in. */
@@ -65,8 +69,9 @@ export const isCodeError = (error: unknown) =>
 
 /** Shows what a refusal means here: `texts` is where the screen keeps its own. */
 export const showRefusal = (texts: string, error: unknown, otherwise: string) => {
-  const name = error instanceof ZLPError ? error.message : '';
-  if (!wasSignedOut(error)) showError(tx(`${texts}.${name}`, { defaultValue: otherwise }));
+  if (wasSignedOut(error)) return;
+  if (!(error instanceof ZLPError)) return showError(otherwise);
+  showError(tx(`${texts}.${error.message}`, { defaultValue: otherwise, detail: detailOf(error) }));
 };
 
 /** Asks for a code; its request's id goes along with what the code confirms. */

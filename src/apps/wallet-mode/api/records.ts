@@ -2,7 +2,8 @@ import type { ZLPBankAccount } from '@/core/state/slices/zlp';
 
 export interface WalletUser {
   fullName: string;
-  bankAccounts: ZLPBankAccount[];
+  /** Not there for whoever has none. */
+  bankAccounts?: ZLPBankAccount[];
   /** What is out of order. */
   maintenanceModeBankTransferStatus?: { deposit: boolean; withdraw: boolean };
 }

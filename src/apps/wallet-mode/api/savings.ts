@@ -23,7 +23,13 @@ export const useAccounts = () => {
     [getAccounts],
   );
   const { accounts, ...totals } = data ?? {};
-  return { ...call, accounts, portfolio: { ...PORTFOLIO, ...totals }, getAccounts, getAccountById };
+  return {
+    ...call,
+    accounts: data && (accounts ?? []),
+    portfolio: { ...PORTFOLIO, ...totals },
+    getAccounts,
+    getAccountById,
+  };
 };
 
 const SCHEMES = { params: { productTypes: PRODUCT_TYPES, status: 'ACTIVE' } };

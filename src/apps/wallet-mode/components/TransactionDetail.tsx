@@ -4,6 +4,7 @@ import { themeColors } from '@/core/theme';
 import { formatDate, formatDayInVietnam, formatNumber, inDong } from '@/core/utils';
 import {
   Box,
+  HStack,
   NavigationBar,
   SCREEN_PADDING_HORIZONTAL,
   ScrollView,
@@ -95,9 +96,12 @@ const Summary = ({ transaction }: Detail) => {
       title={title ? t(title) : ''}
       amount={totalAmount ? `${SIGNS[description] ?? ''}${inDong(totalAmount)}` : '--'}
     >
-      <Text semiBold color={themeColors[status.color]}>
-        {status.text ? t(status.text) : transaction.status}
-      </Text>
+      <HStack gap={8}>
+        <Text color={themeColors.text70}>{t('zlp_transaction_detail.status')}</Text>
+        <Text semiBold color={themeColors[status.color]}>
+          {status.text ? t(status.text) : transaction.status}
+        </Text>
+      </HStack>
     </TransactionHead>
   );
 };

@@ -22,8 +22,7 @@ export const ZLPTransactionItem = memo(({ data, hasWideSign }: ZLPTransactionIte
   const status = statusOf(description, data.status);
   return (
     <TouchArea
-      label="transaction-item"
-      testID={`wallet_transaction.${pid}.touch_area`}
+      testID="transaction-item"
       flexDirection="row"
       alignItems="center"
       paddingVertical={12}

@@ -10,7 +10,7 @@ export const useWalletUser = () => {
   const getUser = useCallback(async () => {
     const user = await read();
     if (user) {
-      dispatch(setBanks(user.bankAccounts));
+      dispatch(setBanks(user.bankAccounts ?? []));
       dispatch(setFullName(user.fullName));
     }
     return user;

@@ -1,5 +1,5 @@
-import { zlp_app, zlp_login, zlp_withdrawal_otp } from './vi/account';
+import { zlp_app, zalo_pay_login, zlp_withdrawal_otp } from './vi/account';
 import { money } from './vi/money';
 import { overview } from './vi/overview';
 
-export default { zlp_app, zlp_login, zlp_withdrawal_otp, ...money, ...overview } as const;
+export default { zlp_app, zalo_pay_login, zlp_withdrawal_otp, ...money, ...overview } as const;

@@ -129,10 +129,8 @@ export const insuranceSlice = createSlice({
     },
     updateChangedDefaultAutoInformationInput: setField('changedDefaultAutoInformationInput'),
     updateInsuranceAccessibility: setField('insuranceAccesibility'),
-    /** The next car form begins with its presets again. */
     clearAutoInsuranceInfo: (state) => {
       state.autoInsuranceInformation = initialState.autoInsuranceInformation;
-      state.changedDefaultAutoInformationInput = false;
     },
     clearMotoInsuranceInfo: (state) => {
       state.motorInsuranceInformation = initialState.motorInsuranceInformation;

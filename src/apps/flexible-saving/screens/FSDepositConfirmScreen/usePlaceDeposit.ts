@@ -15,15 +15,9 @@ import { t } from '@/core/texts';
 import { showApiError, showError, showSuccessToast } from '@/core/toast';
 
 const STEPS: readonly RouteName[] = ['DepositFSFlowScreen', 'FSDepositInputScreen', 'FSDepositConfirmScreen'];
-const ONBOARDING_STEPS: readonly RouteName[] = [
-  ...FIRST_RUN_STEPS,
-  'FindReferralCodeScreen',
-  'InputReferralCodeScreen',
-  'ReferrerScreen',
-];
 
 const toPayment = (id: string, isOnboarding: boolean) =>
-  replaceSteps(isOnboarding ? [...STEPS, ...ONBOARDING_STEPS] : STEPS, 'PaymentInfoScreen', {
+  replaceSteps(isOnboarding ? [...STEPS, ...FIRST_RUN_STEPS] : STEPS, 'PaymentInfoScreen', {
     id,
     type: 'fs',
     nextScreen: isOnboarding ? 'FSDetailScreen' : undefined,

@@ -7,6 +7,7 @@ import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { fullNameOf } from '@/core/utils';
 import {
+  CloseCircle,
   Box,
   Button,
   Center,
@@ -18,7 +19,6 @@ import {
   UnseenTitle,
 } from '@/libs/ui';
 import type { ClaimedGift } from '../../api/receiving';
-import { CloseCircle } from '../../components/CloseCircle';
 import { GiftClaimedTemplate } from '../../components/GiftClaimedTemplate';
 import { PageDots } from '../../components/GiftPages';
 import { useClaim } from './useClaim';

@@ -5,6 +5,7 @@ import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { inDong, nationalNumber } from '@/core/utils';
 import {
+  CloseCircle,
   Box,
   Button,
   getWidth,
@@ -19,7 +20,6 @@ import {
   WUnclearResult,
   WFooter,
 } from '@/libs/ui';
-import { CloseCircle } from '../../components/CloseCircle';
 import { ProcessSteps } from './ProcessSteps';
 import { useBuyGift } from './useBuyGift';
 

@@ -8,6 +8,7 @@ import { navigate, replaceSteps } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import {
+  CloseCircle,
   Box,
   Button,
   getWidth,
@@ -16,7 +17,6 @@ import {
   SCREEN_PADDING_HORIZONTAL,
   Text,
 } from '@/libs/ui';
-import { CloseCircle } from '../../components/CloseCircle';
 
 const ID = 'gift_intro_screen';
 

@@ -10,6 +10,7 @@ import { clearPurchaseInfo, setPickedPhone } from '@/core/state/slices/gift';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import {
+  CloseCircle,
   Box,
   getWidth,
   Image,
@@ -20,7 +21,6 @@ import {
   WLink,
   WSubmitButton,
 } from '@/libs/ui';
-import { CloseCircle } from '../../components/CloseCircle';
 import type { GiftProductConfig } from '../../logic/productSwitch';
 import { GuideStep } from './GuideStep';
 

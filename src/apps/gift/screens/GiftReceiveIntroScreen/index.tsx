@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import {
+  CloseCircle,
   Box,
   InfinityLoading,
   NavigationBar,
@@ -11,7 +12,6 @@ import {
   WListState,
   WSubmitButton,
 } from '@/libs/ui';
-import { CloseCircle } from '../../components/CloseCircle';
 import { GiftPages } from '../../components/GiftPages';
 import { GiftPreview } from './GiftPreview';
 import { useReceiving } from './useReceiving';

@@ -1,4 +1,4 @@
-import { openInsurancePlan, useInsuranceProducts } from '@/core/insurance';
+import { useOpenInsurancePlan, useInsuranceProducts } from '@/core/insurance';
 import { useTranslation } from '@/core/texts';
 import { Box, Carousel, ProductCard, SCREEN_PADDING_HORIZONTAL } from '@/libs/ui';
 import { SectionTitle } from '../SectionTitle';
@@ -10,6 +10,7 @@ const STAYS = 10_000;
 export const SuggestInsurance = () => {
   const { t } = useTranslation();
   const { products } = useInsuranceProducts();
+  const openInsurancePlan = useOpenInsurancePlan();
   return (
     <Box>
       <SectionTitle title={t('suggest_is_products.title')} />

@@ -15,14 +15,17 @@ interface PickerProps {
   /** The choice that these hang on. */
   parentId?: string;
   planPolicyExtraInfo?: PolicyPlanExtraInfo;
+  /** Is given how to read the list again when that has failed, and nothing once it is there. */
+  onUnread: (retry?: () => void) => void;
 }
 
 /** The types of car for the chosen purpose. One that is chosen stands as long as there is still such a type. */
-export const ISAutoTypePicker = ({ ref, onSelect, parentId, planPolicyExtraInfo }: PickerProps) => {
+export const ISAutoTypePicker = ({ ref, onSelect, parentId, planPolicyExtraInfo, onUnread }: PickerProps) => {
   const { t } = useTranslation();
   const choices = useExtraMetadataList(planPolicyExtraInfo, { parentId, isDependent: true });
   const chosen = useAppSelector(({ insurance }) => insurance.autoInsuranceInformation.vehicleType);
-  const { data } = choices;
+  const { data, state, retry } = choices;
+  useEffect(() => onUnread(state === 'failed' ? retry : undefined), [onUnread, state, retry]);
   useEffect(() => {
     if (data?.length)
       updateForm('auto', { vehicleType: findChosen(data, formOf('auto').vehicleType) ?? data[0] });
@@ -39,12 +42,13 @@ export const ISAutoTypePicker = ({ ref, onSelect, parentId, planPolicyExtraInfo 
 };
 
 /** The numbers of seats that the chosen type of car can have. */
-export const ISAutoSeatPicker = ({ ref, onSelect, parentId, planPolicyExtraInfo }: PickerProps) => {
+export const ISAutoSeatPicker = ({ ref, onSelect, parentId, planPolicyExtraInfo, onUnread }: PickerProps) => {
   const { t } = useTranslation();
   const choices = useExtraMetadataList(planPolicyExtraInfo, { parentId, isDependent: true });
   const chosen = useAppSelector(({ insurance }) => insurance.autoInsuranceInformation.vehicleSeat);
   const hasChanged = useAppSelector(({ insurance }) => insurance.changedDefaultAutoInformationInput);
-  const { data } = choices;
+  const { data, state, retry } = choices;
+  useEffect(() => onUnread(state === 'failed' ? retry : undefined), [onUnread, state, retry]);
   useEffect(() => {
     if (!data?.length) return;
     updateForm('auto', { vehicleSeat: seatsFor(data, formOf('auto').vehicleSeat, hasChanged) });

@@ -5,6 +5,7 @@ import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { dayjs, formatDate } from '@/core/utils';
 import { Box, DateWheels, Text, TouchArea } from '@/libs/ui';
+import { startOfCover } from '../../logic/cover';
 import { ISTextInput } from './ISTextInput';
 
 interface ISDurationPickerProps {
@@ -57,7 +58,7 @@ export const ISDurationPicker = memo((props: ISDurationPickerProps) => {
         minimum={dayjs(minimumDate)}
         onConfirm={(day) => {
           wheels.onHide();
-          onChooseDate(day.startOf('day').toDate());
+          onChooseDate(startOfCover(day));
         }}
         onCancel={wheels.onHide}
       />

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { openInsuranceRules } from '@/core/insurance';
+import { useOpenInsuranceRules } from '@/core/insurance';
 import { useTranslation } from '@/core/texts';
 import { Box, Image, SCREEN_PADDING_HORIZONTAL, SCREEN_WIDTH, WLink } from '@/libs/ui';
 import { ISConsAndProsTable } from './ISConsAndProsTable';
@@ -17,6 +17,7 @@ const TABLE_FROM = 100;
 /** The head of a purchase form: what is insured, and the rules. */
 export const ISInputHeader = memo(({ bannerSource, fromScreen }: ISInputHeaderProps) => {
   const { t } = useTranslation();
+  const openRules = useOpenInsuranceRules(fromScreen);
   const { top } = useSafeAreaInsets();
   return (
     <Box paddingTop={top + TABLE_FROM}>
@@ -29,7 +30,7 @@ export const ISInputHeader = memo(({ bannerSource, fromScreen }: ISInputHeaderPr
           <WLink
             label={t('insurance.information_input.view_insurance_rules')}
             testID="view-insurance-rules"
-            onPress={() => openInsuranceRules(fromScreen)}
+            onPress={openRules}
           />
         </Box>
       </Box>

@@ -3,7 +3,7 @@ import type { ComponentProps, ReactNode } from 'react';
 import { useAnimatedScrollHandler, useSharedValue, type SharedValue } from 'react-native-reanimated';
 import { navigate, useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
-import { logEvent } from '@/core/tracking';
+import { useLogEvent } from '@/core/tracking';
 import { inDong, type ReadState } from '@/core/utils';
 import {
   TouchArea,
@@ -143,6 +143,7 @@ interface BarProps {
 
 /** The way back, and to the questions about the insurance. */
 const Bar = ({ screen, ...bar }: BarProps) => {
+  const logEvent = useLogEvent();
   const { t } = useTranslation();
   const { id: planId, name, insurerPlan } = useRouteParams(screen).insurancePlan;
   const type = screen === 'ISAutoInputScreen' ? 'auto' : 'motor';

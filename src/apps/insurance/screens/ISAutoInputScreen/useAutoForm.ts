@@ -1,8 +1,8 @@
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 import { goBack, navigate, useRouteParams } from '@/core/navigation';
 import { store } from '@/core/state';
 import { updateChangedDefaultAutoInformationInput, type ExtraMetadata } from '@/core/state/slices/insurance';
-import { logEvent } from '@/core/tracking';
+import { useLogEvent } from '@/core/tracking';
 import { dayjs, useLatest } from '@/core/utils';
 import { useChoiceSheet } from '@/libs/ui';
 import type { Field } from '../../logic/fields';
@@ -29,6 +29,7 @@ const change = (changes: Parameters<typeof updateForm>[1]) => {
 };
 
 export const useAutoForm = () => {
+  const logEvent = useLogEvent();
   const { insurancePlan, type } = useRouteParams('ISAutoInputScreen');
   const { vehicleUsagePurpose, vehicleType, vehicleSeat, effectiveDate } = useForm('auto');
   const asked = usePolicyPlanExtraInfoList(insurancePlan);
@@ -51,6 +52,7 @@ export const useAutoForm = () => {
   const form = useVehicleForm({
     kind: 'auto',
     insurancePlan,
+    isRenewal: type === 'renew',
     required: REQUIRED,
     needsWellFormedPlate: false,
     tellsPlate: true,
@@ -71,11 +73,29 @@ export const useAutoForm = () => {
     goBack();
   });
 
+  /** Lists without which nobody knows the premium: how to read them again. */
+  const [unread, setUnread] = useState<Partial<Record<'types' | 'seats', () => void>>>({});
+  const tell = useCallback(
+    (list: 'types' | 'seats') => (retry?: () => void) => setUnread((known) => ({ ...known, [list]: retry })),
+    [],
+  );
+  const [tellTypes, tellSeats] = useMemo(() => [tell('types'), tell('seats')], [tell]);
+  const retries = Object.values(unread).filter((retry) => !!retry);
+  const premium =
+    form.premium.isLoading && retries.length
+      ? {
+          ...form.premium,
+          isLoading: false,
+          isUnread: true,
+          retry: async () => retries.forEach((retry) => retry()),
+        }
+      : form.premium;
+
   const types = useChoiceSheet((vehicleType: ExtraMetadata) => change({ vehicleType }));
   const seats = useChoiceSheet((vehicleSeat: ExtraMetadata) => change({ vehicleSeat }));
   const isUnread = asked.state === 'failed';
   return {
-    form: { ...form, goOn: onPressContinue },
+    form: { ...form, premium, goOn: onPressContinue },
     purposes: {
       options: (data ?? []).map(({ id, name }) => ({ id, name: name ?? '' })),
       chosenId: vehicleUsagePurpose?.id,
@@ -90,6 +110,7 @@ export const useAutoForm = () => {
         ...types.picker,
         parentId: vehicleUsagePurpose?.id,
         planPolicyExtraInfo: asked.find('VEHICLE_INSURANCE_AUTO_TYPE'),
+        onUnread: tellTypes,
       },
     },
     seats: {
@@ -99,6 +120,7 @@ export const useAutoForm = () => {
         ...seats.picker,
         parentId: vehicleType?.id,
         planPolicyExtraInfo: asked.find('VEHICLE_INSURANCE_AUTO_SLOT'),
+        onUnread: tellSeats,
       },
     },
     back: useCallback(() => leave.current(), [leave]),

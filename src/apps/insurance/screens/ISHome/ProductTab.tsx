@@ -1,5 +1,5 @@
 import { useFocusedRead, useWhile } from '@/core/hooks';
-import { getInsuranceVehiclePolicyTransactions, openInsurancePlan } from '@/core/insurance';
+import { getInsuranceVehiclePolicyTransactions, useOpenInsurancePlan } from '@/core/insurance';
 import { popTo } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { Box, InsuranceProducts, SCREEN_PADDING_HORIZONTAL, Text } from '@/libs/ui';
@@ -21,6 +21,7 @@ export const ProductTab = () => {
     getInsuranceVehiclePolicyTransactions({ query: 'status:PENDING' }),
   );
   const payments = data?.nodes ?? [];
+  const openInsurancePlan = useOpenInsurancePlan();
   useWhile(payments.length > 0, retry);
   return (
     <BannerPage

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 import { goBack, navigate, useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
-import { logEvent } from '@/core/tracking';
+import { useLogEvent } from '@/core/tracking';
 import { useLatest } from '@/core/utils';
 import { getErrorMessage, type Field } from '../../logic/fields';
 import { formOf, updateForm, useForm } from '../../logic/kinds';
@@ -42,6 +42,7 @@ const useTypes = () => {
 };
 
 export const useMotorForm = () => {
+  const logEvent = useLogEvent();
   const { t } = useTranslation();
   const { insurancePlan, type } = useRouteParams('ISMotorInputScreen');
   const { vehicleType, duration } = useForm('motor');
@@ -51,6 +52,7 @@ export const useMotorForm = () => {
   const form = useVehicleForm({
     kind: 'motor',
     insurancePlan,
+    isRenewal: type === 'renew',
     required: REQUIRED,
     needsWellFormedPlate: isElectric,
     tellsPlate: isElectric,

@@ -71,15 +71,16 @@ const Details = (paid: Paid) => {
 export const ISTransactionDetailScreen = () => {
   const { t } = useTranslation();
   const { transactionId } = useRouteParams('ISTransactionDetailScreen');
-  const { data, state, retry } = useFocusedRead(async (): Promise<Paid | undefined> => {
-    const payment = await getInsuranceTransaction(transactionId);
-    return payment && { payment, policy: await getInsurancePolicy(payment.policy_id ?? '') };
+  const { data: payment, state, retry } = useFocusedRead(() => getInsuranceTransaction(transactionId));
+  const policyId = payment?.policy_id;
+  const { data: policy } = useFocusedRead(() => getInsurancePolicy(policyId ?? ''), {
+    about: policyId || null,
   });
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
       <NavigationBar title={t('insurance.transaction_detail_screen.title')} testIDScreen={ID} />
-      {data ? (
-        <Details {...data} />
+      {payment ? (
+        <Details payment={payment} policy={policy} />
       ) : (
         <WListState
           state={state}

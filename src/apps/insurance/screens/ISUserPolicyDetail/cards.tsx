@@ -2,7 +2,7 @@ import { ArrowRightIcon } from 'phosphor-react-native/src/icons/ArrowRight';
 import { CaretRightIcon } from 'phosphor-react-native/src/icons/CaretRight';
 import { CertificateIcon } from 'phosphor-react-native/src/icons/Certificate';
 import { Config } from '@/core/config';
-import { isMotorbikeCode, openInsuranceRules } from '@/core/insurance';
+import { isMotorbikeCode, useOpenInsuranceRules } from '@/core/insurance';
 import { navigate } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -105,13 +105,10 @@ const LinkRow = ({ label, testID, onPress }: LinkRowProps) => (
 /** The rules, and how to claim. */
 export const InsuranceGuideCard = ({ policyCode }: { policyCode?: string | null }) => {
   const { t } = useTranslation();
+  const openRules = useOpenInsuranceRules('ISUserPolicyDetail');
   return (
     <WInfoBox testID="insurance-guide-card">
-      <LinkRow
-        label={t(`${SCREEN}.insurance_rules`)}
-        testID="see-insurance_rules"
-        onPress={() => openInsuranceRules('ISUserPolicyDetail')}
-      />
+      <LinkRow label={t(`${SCREEN}.insurance_rules`)} testID="see-insurance_rules" onPress={openRules} />
       <Box height={1} backgroundColor={themeColors.breakLine} />
       <LinkRow
         label={t(`${SCREEN}.claiming_guide`)}

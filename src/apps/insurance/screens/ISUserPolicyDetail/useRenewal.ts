@@ -3,13 +3,14 @@ import { useInsuranceVehiclePolicyPlans } from '@/core/insurance';
 import { replaceSteps } from '@/core/navigation';
 import { t } from '@/core/texts';
 import { showError } from '@/core/toast';
-import { logEvent } from '@/core/tracking';
+import { useLogEvent } from '@/core/tracking';
 import { getExtraDataByCode, type InsurancePolicy } from '../../api/policies';
 import { PURCHASE_STEPS } from '../../logic/steps';
 import { usePrepareDataForRenew } from '../../logic/usePrepareDataForRenew';
 
 /** Opens the purchase of the next year, filled in from the old policy. */
 export const useRenewal = (policy?: InsurancePolicy) => {
+  const logEvent = useLogEvent();
   const { prepareMotoDataForRenew, prepareAutoDataForRenew } = usePrepareDataForRenew(policy);
   const offers = useInsuranceVehiclePolicyPlans();
   const [renew, isPreparing] = useSending(async () => {

@@ -2,7 +2,7 @@ import { ListChecksIcon } from 'phosphor-react-native/src/icons/ListChecks';
 import { goBack, navigate } from '@/core/navigation';
 import { saveSkipOnboarding } from '@/core/onboarding';
 import { useTranslation } from '@/core/texts';
-import { logEvent } from '@/core/tracking';
+import { useLogEvent } from '@/core/tracking';
 import { CloseButton, NavigationBar, WStepPage } from '@/libs/ui';
 import { ChoiceCard } from '../../components/ChoiceCard';
 import { IconDisc } from '../../components/IconDisc';
@@ -19,14 +19,18 @@ const SkipButton = () => (
   <CloseButton onPress={skip} accessibilityLabel="skip" testID={`${ID}.skip.touch_area`} />
 );
 
-const openProducts = () => {
-  logEvent('select_onboarding_method', { method: 'self_selected' });
-  navigate('OnboardingSelectProductScreen');
+const useOpenProducts = () => {
+  const logEvent = useLogEvent();
+  return () => {
+    logEvent('select_onboarding_method', { method: 'self_selected' });
+    navigate('OnboardingSelectProductScreen');
+  };
 };
 
 /** How the customer wants to find a first product. */
 export const OnboardingExperienceScreen = () => {
   const { t } = useTranslation();
+  const openProducts = useOpenProducts();
   return (
     <WStepPage
       bar={<NavigationBar left={null} right={<SkipButton />} testIDScreen={ID} />}

@@ -1,12 +1,12 @@
-import { isMotorbikeCode, openInsurancePlan, type InsurancePlanOffer } from '@/core/insurance';
+import { isMotorbikeCode, useOpenInsurancePlan, type InsurancePlanOffer } from '@/core/insurance';
 import { goBack } from '@/core/navigation';
 import { themeColors } from '@/core/theme';
-import { logEvent } from '@/core/tracking';
+import { useLogEvent } from '@/core/tracking';
 import { fromCDN } from '@/core/utils';
 import {
   Banner,
   Box,
-  CloseButton,
+  CloseCircle,
   InsuranceProducts,
   NavigationBar,
   SCREEN_PADDING_HORIZONTAL,
@@ -15,13 +15,17 @@ import {
 
 const ID = 'onboarding_is_product_screen';
 
-const choose = (offer: InsurancePlanOffer) => {
-  const isMotorbike = isMotorbikeCode(offer.policy_type?.code);
-  logEvent('select_onboarding_item', {
-    product_type: 'is',
-    product_name: isMotorbike ? 'moto_insurance' : 'auto_insurance',
-  });
-  openInsurancePlan(offer);
+const useChoose = () => {
+  const logEvent = useLogEvent();
+  const openInsurancePlan = useOpenInsurancePlan();
+  return (offer: InsurancePlanOffer) => {
+    const isMotorbike = isMotorbikeCode(offer.policy_type?.code);
+    logEvent('select_onboarding_item', {
+      product_type: 'is',
+      product_name: isMotorbike ? 'moto_insurance' : 'auto_insurance',
+    });
+    openInsurancePlan(offer);
+  };
 };
 
 /** What a new customer who wants insurance can buy. */
@@ -31,15 +35,13 @@ export const OnboardingISProductScreen = () => (
       isOver
       transparent
       left={null}
-      right={
-        <CloseButton size={24} color={themeColors.white} testID={`${ID}.close.touch_area`} onPress={goBack} />
-      }
+      right={<CloseCircle onPress={goBack} testIDScreen={ID} />}
       testIDScreen={ID}
     />
     <ScrollView contentContainerStyle={{ paddingBottom: 40 }}>
       <Banner source={{ uri: fromCDN('static/mavelo-apps-v2/insurrance/home/banner-2.png') }} />
       <Box padding={SCREEN_PADDING_HORIZONTAL}>
-        <InsuranceProducts onChoose={choose} testIDScreen={ID} />
+        <InsuranceProducts onChoose={useChoose()} testIDScreen={ID} />
       </Box>
     </ScrollView>
   </Box>

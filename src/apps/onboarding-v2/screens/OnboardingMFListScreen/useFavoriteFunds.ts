@@ -4,7 +4,7 @@ import { useSending } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
 import type { OfferedFund } from '@/core/onboarding/funds';
 import { showFailure } from '@/core/toast';
-import { logEvent } from '@/core/tracking';
+import { useLogEvent } from '@/core/tracking';
 
 const FAVORITE_MF = appGraphql(`
   mutation ($id: ID) {
@@ -16,6 +16,7 @@ const FAVORITE_MF = appGraphql(`
 
 /** The funds that the customer picks, in that order, and what makes them the favourites. */
 export const useFavoriteFunds = (mfClass: string) => {
+  const logEvent = useLogEvent();
   const [picked, setPicked] = useState<OfferedFund[]>([]);
   const [favor] = useWMutation(FAVORITE_MF);
 

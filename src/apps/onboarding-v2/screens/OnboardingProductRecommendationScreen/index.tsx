@@ -6,7 +6,7 @@ import { useOnboardingConfig } from '@/core/onboarding/config';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { logEvent } from '@/core/tracking';
+import { useLogEvent } from '@/core/tracking';
 import {
   Card,
   HStack,
@@ -34,6 +34,7 @@ const askAgain = () => replaceSteps(QUESTIONNAIRE, 'OnboardingRecommendationStep
 
 /** The product that suits the customer's answers. */
 export const OnboardingProductRecommendationScreen = () => {
+  const logEvent = useLogEvent();
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   const params = useRouteParams('OnboardingProductRecommendationScreen');
@@ -50,7 +51,7 @@ export const OnboardingProductRecommendationScreen = () => {
   useEffect(() => {
     const { type: product_type, ...answers } = params;
     logEvent('receive_recommendation', { product_type, ...answers });
-  }, [params]);
+  }, [params, logEvent]);
 
   return (
     <WStepPage

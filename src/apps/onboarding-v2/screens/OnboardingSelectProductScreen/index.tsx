@@ -9,9 +9,8 @@ import { saveSkipOnboarding } from '@/core/onboarding';
 import { useInsuranceWhiteList } from '@/core/insurance';
 import type { HomeProduct } from '@/core/state/slices/home';
 import { useTranslation } from '@/core/texts';
-import { NavigationBar, Text, WStepPage } from '@/libs/ui';
+import { NavigationBar, WStepPage } from '@/libs/ui';
 import { ChoiceCard } from '../../components/ChoiceCard';
-import { RecommendationCard } from '../../components/RecommendationCard';
 import { useToOnboardingProduct } from '../../logic/useToOnboardingProduct';
 
 const ID = 'onboarding_select_product_screen';
@@ -59,10 +58,6 @@ export const OnboardingSelectProductScreen = () => {
           />
         );
       })}
-      <Text bold size={16} lineHeight={24} marginTop={8}>
-        {t('onboarding_select_product.not_sure')}
-      </Text>
-      <RecommendationCard testIDScreen={ID} />
     </WStepPage>
   );
 };

@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 import { useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { logEvent } from '@/core/tracking';
+import { useLogEvent } from '@/core/tracking';
 import {
   Box,
   FlashList,
@@ -22,6 +22,7 @@ const LEAST = 3;
 
 /** The stocks of the customer's first watch list. */
 export const OnboardingStockListScreen = () => {
+  const logEvent = useLogEvent();
   const { t } = useTranslation();
   const { categoryId, categoryName } = useRouteParams('OnboardingStockListScreen');
   const { stocks, state, load } = useStocksOfCategory(categoryId);
@@ -40,7 +41,7 @@ export const OnboardingStockListScreen = () => {
       });
       if (id) toggle(id);
     },
-    [categoryId, categoryName, toggle],
+    [categoryId, categoryName, toggle, logEvent],
   );
 
   return (

@@ -5,7 +5,7 @@ import { navigate } from '@/core/navigation';
 import { useWatchList } from '@/core/stock';
 import { tx } from '@/core/texts';
 import { showError, showFailure } from '@/core/toast';
-import { logEvent } from '@/core/tracking';
+import { useLogEvent } from '@/core/tracking';
 
 /** The list's name is the customer's own text from then on, whatever the app's language. */
 const NAME = 'Danh sách đầu tiên của bạn';
@@ -13,6 +13,7 @@ const NAME_IS_TAKEN = 'watch_list_category_name_is_already_exists';
 
 /** The stocks that the customer picks, in that order, and what makes them the first watch list. */
 export const useFirstWatchList = () => {
+  const logEvent = useLogEvent();
   const [picked, setPicked] = useState<string[]>([]);
   const { createWatchListCategory, updateWatchListCategory, getWatchListCategories } = useWatchList();
 

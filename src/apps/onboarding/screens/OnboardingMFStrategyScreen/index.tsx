@@ -4,7 +4,7 @@ import { useOnboardingConfig } from '@/core/onboarding/config';
 import { FUND_CLASSES, type FundClass } from '@/core/onboarding/funds';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { logEvent } from '@/core/tracking';
+import { useLogEvent } from '@/core/tracking';
 import { Text, WChoiceTile } from '@/libs/ui';
 import { ChoicePage } from '../../components/ChoicePage';
 import { CloseBar } from '../../components/CloseBar';
@@ -12,14 +12,18 @@ import { usePopularTag } from '../../logic/usePopularTag';
 
 const ID = 'onboarding_mf_strategy_screen';
 
-const goOn = (mfClass: FundClass) => {
-  logEvent('select_onboarding_mf_class', { risk_level: mfClass });
-  navigate('OnboardingMFSelectionScreen', { mfClass });
+const useGoOn = () => {
+  const logEvent = useLogEvent();
+  return (mfClass: FundClass) => {
+    logEvent('select_onboarding_mf_class', { risk_level: mfClass });
+    navigate('OnboardingMFSelectionScreen', { mfClass });
+  };
 };
 
 /** How bold the customer's first fund is. */
 export const OnboardingMFStrategyScreen = () => {
   const { t } = useTranslation();
+  const goOn = useGoOn();
   const { mf_investment_strategy: popular } = useOnboardingConfig();
   const [chosen, setChosen] = useState<FundClass>();
   const popularTag = usePopularTag();

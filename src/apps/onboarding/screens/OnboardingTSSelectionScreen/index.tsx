@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useInterestRateString } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
-import { logEvent } from '@/core/tracking';
+import { useLogEvent } from '@/core/tracking';
 import { WChoiceTile, WListState } from '@/libs/ui';
 import { ChoicePage } from '../../components/ChoicePage';
 import { CloseBar } from '../../components/CloseBar';
@@ -35,17 +35,21 @@ const ProductTile = ({ product, isChosen, onPress }: ProductTileProps) => {
   );
 };
 
-const goOn = ({ pid = '', type = 'ts', name }: OfferedProduct) => {
-  logEvent('select_onboarding_item', {
-    product_type: 'savings',
-    savings_term: type === 'fs' ? 'no-term' : name,
-  });
-  navigate('OnboardingTSSuggestionScreen', { productPid: pid, productType: type });
+const useGoOn = () => {
+  const logEvent = useLogEvent();
+  return ({ pid = '', type = 'ts', name }: OfferedProduct) => {
+    logEvent('select_onboarding_item', {
+      product_type: 'savings',
+      savings_term: type === 'fs' ? 'no-term' : name,
+    });
+    navigate('OnboardingTSSuggestionScreen', { productPid: pid, productType: type });
+  };
 };
 
 /** The savings that a new customer can begin with. */
 export const OnboardingTSSelectionScreen = () => {
   const { t } = useTranslation();
+  const goOn = useGoOn();
   const { products, isLoading, reload } = useOfferedProducts();
   const [chosen, setChosen] = useState<OfferedProduct>();
   return (

@@ -11,7 +11,7 @@ import { PiggyBackIcon } from '@/assets/icons/PiggyBackIcon';
 import { goBack, useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { logEvent } from '@/core/tracking';
+import { useLogEvent } from '@/core/tracking';
 import { fromCDN } from '@/core/utils';
 import { Box, CloseButton, getWidth, ScrollView, WSubmitButton } from '@/libs/ui';
 import { ProductDescription } from '../../components/ProductDescription';
@@ -37,14 +37,18 @@ const PRODUCTS = {
   },
 } as const;
 
-const goOn = () => {
-  logEvent('favorite_product', { product_type: 'fs' });
-  goBack();
+const useGoOn = () => {
+  const logEvent = useLogEvent();
+  return () => {
+    logEvent('favorite_product', { product_type: 'fs' });
+    goBack();
+  };
 };
 
 /** What a kind of product is. */
 export const ProductDescriptionScreen = () => {
   const { t } = useTranslation();
+  const goOn = useGoOn();
   const { top } = useSafeAreaInsets();
   const { product } = useRouteParams('ProductDescriptionScreen') ?? {};
   const shown = product && PRODUCTS[product];

@@ -34,6 +34,8 @@ export const ZLPDepositInputScreen = () => {
       suggestionMin={least}
       suggestionMax={most}
       onSuggestionPress={setAmount}
+      fieldLabel="Số tiền"
+      submitId="saving_deposit_now"
       submitDisabled={!input.canConfirm}
       onSubmitPress={input.confirm}
       belowInput={

@@ -5,6 +5,7 @@ import { useDisclosure } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
+import { showFailure } from '@/core/toast';
 import {
   BottomSheet,
   Box,
@@ -48,14 +49,15 @@ const goToWithdrawalInput = ({ pid }: WalletAccount) =>
   navigate('ZLPWithdrawalInputScreen', { accountId: pid });
 
 /** Where money goes in and out, and what is in the way of it. */
-const Money = ({ user, accounts, totalBalance, scheme }: Holdings) => {
+const Money = ({ user, accounts, totalBalance, scheme, isOfferRead }: Holdings) => {
   const maintenance = useDisclosure();
   const sheet = useRef<BottomSheetRef>(null);
-  const { deposit = false, withdraw = false } = user.maintenanceModeBankTransferStatus ?? {};
+  const { deposit = false, withdraw = false } = user?.maintenanceModeBankTransferStatus ?? {};
   const displayInterestRate = scheme?.product?.displayInterestRate ?? 0;
 
   const onDeposit = () => {
     if (deposit) maintenance.onShow();
+    else if (!isOfferRead) showFailure();
     else navigate('ZLPDepositInputScreen', { schemePid: scheme?.pid ?? '', displayInterestRate });
   };
   const onWithdraw = () => {
@@ -70,7 +72,7 @@ const Money = ({ user, accounts, totalBalance, scheme }: Holdings) => {
       <ZLPDepositWithdraw
         onPressDeposit={onDeposit}
         onPressWithdraw={onWithdraw}
-        isEmptyBanks={!user.bankAccounts?.length}
+        isEmptyBanks={!!user && !user.bankAccounts?.length}
         isNotEnoughAmount={totalBalance < 1}
         disabledDeposit={deposit}
         disabledWithdraw={withdraw}
@@ -118,9 +120,8 @@ export const ZLPHomeScreen = () => {
         testID={`${ID}.scroll_view`}
       >
         <ZLPBalanceCard totalBalance={holdings?.totalBalance} />
-        {holdings ? (
-          <Money {...holdings} />
-        ) : (
+        {holdings ? <Money {...holdings} /> : null}
+        {holdings && state !== 'failed' ? null : (
           <WListState
             state={state}
             what={t('zlp_home.what')}
@@ -140,12 +141,8 @@ export const ZLPHomeScreen = () => {
             </WPendingCard>
           </Box>
         ) : null}
-        {holdings ? (
-          <>
-            <ZLPAllocationCard {...holdings} />
-            <ZLPTransactionHistoryCard {...latest} onRetry={retry} />
-          </>
-        ) : null}
+        {holdings ? <ZLPAllocationCard {...holdings} /> : null}
+        {holdings || state === 'failed' ? <ZLPTransactionHistoryCard {...latest} onRetry={retry} /> : null}
         <ZLPHelpCenterCard />
       </ScrollView>
     </Box>

@@ -25,10 +25,14 @@ export const useWalletHome = () => {
   useWhile(pending.data.length > 0, visit.retry);
 
   const { state, refreshing, refresh, retry } = visit;
-  const holdings =
-    user && accounts && offer.state === 'read'
-      ? { user, accounts, totalBalance: portfolio.totalBalance, scheme: offer.scheme }
-      : undefined;
+  // What has come is shown, whatever else has failed.
+  const holdings = accounts && {
+    user,
+    accounts,
+    totalBalance: portfolio.totalBalance,
+    scheme: offer.scheme,
+    isOfferRead: offer.state === 'read',
+  };
   return {
     state,
     refreshing,

@@ -15,17 +15,17 @@ const leave = () => resetTo('WelcomeScreen');
 
 const Contact = () => {
   const { t } = useTranslation();
-  const hotline = t('zlp_login.hotline_number', { hotline: Config.SUPPORT_HOTLINE });
-  const email = t('zlp_login.email_address', { address: Config.SUPPORT_EMAIL });
+  const hotline = t('zalo_pay_login.hotline_number', { hotline: Config.SUPPORT_HOTLINE });
+  const email = t('zalo_pay_login.email_address', { address: Config.SUPPORT_EMAIL });
   return (
     <Box marginTop={32} paddingTop={20} gap={8} borderTopWidth={1} borderTopColor={themeColors.breakLine}>
-      <Text semiBold>{t('zlp_login.contact')}</Text>
+      <Text semiBold>{t('zalo_pay_login.contact')}</Text>
       <Box flexDirection="row" gap={4}>
-        <Text color={themeColors.text60}>{t('zlp_login.hotline')}:</Text>
+        <Text color={themeColors.text60}>{t('zalo_pay_login.hotline')}:</Text>
         <WLink label={hotline} accessibilityLabel="hotline" onPress={() => void openUrl(`tel:${hotline}`)} />
       </Box>
       <Box flexDirection="row" gap={4}>
-        <Text color={themeColors.text60}>{t('zlp_login.email')}:</Text>
+        <Text color={themeColors.text60}>{t('zalo_pay_login.email')}:</Text>
         <WLink label={email} accessibilityLabel="email" onPress={() => void openUrl(`mailto:${email}`)} />
       </Box>
     </Box>
@@ -49,12 +49,12 @@ export const ZLPLoginScreen = () => {
 
   return (
     <FormScreen
-      title={t('zlp_login.title')}
+      title={t('zalo_pay_login.title')}
       onBack={leave}
       testIDScreen={ID}
       footer={
         <WSubmitButton
-          label={t('zlp_login.send_otp')}
+          label={t('zalo_pay_login.send_otp')}
           accessibilityLabel="zlp_login_screen.send_otp"
           testIDScreen={ID}
           disabled={!isPhoneNumber(phone)}
@@ -64,11 +64,12 @@ export const ZLPLoginScreen = () => {
       }
     >
       <Text marginTop={12} marginBottom={24} color={themeColors.text70}>
-        {t('zlp_login.description')}
+        {t('zalo_pay_login.description')}
       </Text>
       <WPhoneInput
         autoFocus
-        label={t('zlp_login.phone')}
+        label={t('zalo_pay_login.phone')}
+        placeholder={t('zalo_pay_login.input_phone')}
         value={phone}
         onChangeText={setPhone}
         testIDScreen={ID}

@@ -200,6 +200,7 @@ export const ZLPSideMenuScreen = () => {
       </ScrollView>
       <WSupportBottomSheet ref={support} callBackPressItem={() => support.current?.close()} />
       <WLogoutModal
+        hasCross
         isVisible={question.isVisible}
         title={t('zlp_app.side_menu.logout_zlp_account_alert_title')}
         content={t('zlp_app.side_menu.logout_zlp_account_alert_description')}

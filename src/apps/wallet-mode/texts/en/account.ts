@@ -1,7 +1,8 @@
-export const zlp_login = {
+export const zalo_pay_login = {
   title: 'Sign in with your wallet',
   description: 'Enter the phone number of your wallet. We will send a code to it.',
   phone: 'Phone number',
+  input_phone: 'Enter the phone number',
   send_otp: 'Send code',
   contact: 'Need help?',
   hotline: 'Hotline',

@@ -80,6 +80,7 @@ export const overview = {
   },
 
   zlp_transaction_detail: {
+    status: 'Status',
     title: 'Transaction details',
     product: 'Product',
     zlp_product_name: 'Earning balance',

@@ -1,7 +1,8 @@
-export const zlp_login = {
+export const zalo_pay_login = {
   title: 'Đăng nhập bằng ví',
   description: 'Nhập số điện thoại của tài khoản ví. Mã xác thực sẽ được gửi đến số này.',
   phone: 'Số điện thoại',
+  input_phone: 'Nhập số điện thoại',
   send_otp: 'Gửi mã xác thực',
   contact: 'Bạn cần hỗ trợ?',
   hotline: 'Tổng đài',

@@ -81,6 +81,7 @@ export const overview = {
   },
 
   zlp_transaction_detail: {
+    status: 'Trạng thái',
     title: 'Chi tiết giao dịch',
     product: 'Sản phẩm',
     zlp_product_name: 'Số dư sinh lời',

@@ -21,6 +21,9 @@ export interface WAmountInputScreenTemplateProps extends SuggestionRules {
   submitDisabled?: boolean;
   onSubmitPress?: () => void;
   submitButtonLabel?: string;
+  /** What the events call the button, and the field. */
+  submitId?: string;
+  fieldLabel?: string;
   onSuggestionPress?: (amount: number) => void;
   /** Told of every key at once: "0" to "9", "000" or ".", "del". */
   onKeyPress?: (key: string) => void;
@@ -71,6 +74,7 @@ export const WAmountInputScreenTemplate = (props: WAmountInputScreenTemplateProp
       <AmountForm
         amount={amount}
         inputLabel={props.inputLabel}
+        label={props.fieldLabel}
         inputPlaceholder={props.inputPlaceholder}
         error={props.error}
         showInputMax={props.showInputMax}
@@ -88,7 +92,7 @@ export const WAmountInputScreenTemplate = (props: WAmountInputScreenTemplateProp
       >
         <Button
           label={props.submitButtonLabel ?? t('common.continue')}
-          accessibilityLabel="continue"
+          accessibilityLabel={props.submitId ?? 'continue'}
           testIDScreen={testIDScreen}
           disabled={props.submitDisabled}
           onPress={props.onSubmitPress}

@@ -6,12 +6,14 @@ export interface WPhoneInputProps {
   label?: string;
   value: string;
   onChangeText: (text: string) => void;
+  /** Shows how a number is written unless given. */
+  placeholder?: string;
   autoFocus?: boolean;
   testIDScreen: string;
 }
 
 /** Takes a phone number, and says when it can't be one. */
-export const WPhoneInput = ({ onChangeText, ...props }: WPhoneInputProps) => {
+export const WPhoneInput = ({ onChangeText, placeholder = '123 456 789', ...props }: WPhoneInputProps) => {
   const { t } = useTranslation();
   const { value } = props;
   return (
@@ -23,7 +25,7 @@ export const WPhoneInput = ({ onChangeText, ...props }: WPhoneInputProps) => {
       keyboardType="number-pad"
       autoComplete="tel"
       textContentType="telephoneNumber"
-      placeholder="123 456 789"
+      placeholder={placeholder}
       accessibilityLabel="phone_input"
       error={value && !isPhoneNumber(value) ? t('common.error_invalid_phone') : ''}
     />

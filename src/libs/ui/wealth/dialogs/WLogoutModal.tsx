@@ -9,10 +9,17 @@ export interface WLogoutModalProps {
   content?: string;
   onLogoutButtonPress?: () => void;
   closeModal?: () => void;
+  hasCross?: boolean;
 }
 
 /** The `Dialog` before a sign-out. */
-export const WLogoutModal = ({ isVisible, onLogoutButtonPress, closeModal, ...texts }: WLogoutModalProps) => {
+export const WLogoutModal = ({
+  isVisible,
+  onLogoutButtonPress,
+  closeModal,
+  hasCross,
+  ...texts
+}: WLogoutModalProps) => {
   const { t } = useTranslation();
   const { title = t('side_menu.logout_account'), content = t('side_menu.logout_account_sure') } = texts;
   return (
@@ -21,6 +28,7 @@ export const WLogoutModal = ({ isVisible, onLogoutButtonPress, closeModal, ...te
       title={title}
       content={content}
       onClose={closeModal}
+      hasCross={hasCross}
       main={{
         label: t('side_menu.logout'),
         accessibilityLabel: 'logout',

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { openInsuranceRules } from '@/core/insurance';
+import { useOpenInsuranceRules } from '@/core/insurance';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { inDong } from '@/core/utils';
@@ -26,6 +26,7 @@ export interface ProductCardProps {
 export const ProductCard = memo((props: ProductCardProps) => {
   const { name, descriptions, insurerName, premium, iconUrl, onPress } = props;
   const { t } = useTranslation();
+  const openRules = useOpenInsuranceRules('ProductListingScreen');
   return (
     <Card ownButton={name} testID="product_card" onPress={onPress}>
       <Box flexDirection="row" alignItems="center" gap={12}>
@@ -53,7 +54,7 @@ export const ProductCard = memo((props: ProductCardProps) => {
         <WLink
           label={t('insurance.products_screen.product_card.rule_detail')}
           testID="goto-rule-detail"
-          onPress={() => openInsuranceRules('ProductListingScreen')}
+          onPress={openRules}
         />
       </Box>
       <Box height={1} marginVertical={12} backgroundColor={themeColors.breakLine} />

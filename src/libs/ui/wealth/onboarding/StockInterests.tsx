@@ -3,7 +3,7 @@ import { navigate } from '@/core/navigation';
 import { useStockInterests, type StockInterest } from '@/core/onboarding/catalogue';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { logEvent } from '@/core/tracking';
+import { useLogEvent } from '@/core/tracking';
 import { fromCDN } from '@/core/utils';
 import { Text } from '../../atoms/Text';
 import { TouchArea } from '../../atoms/TouchArea';
@@ -55,6 +55,7 @@ interface StockInterestsProps {
 
 /** The ways to a first stock: lists that may interest the customer, analysts' advice, and a search. */
 export const StockInterests = ({ onChoose, testIDScreen }: StockInterestsProps) => {
+  const logEvent = useLogEvent();
   const { t, tx } = useTranslation();
   const interests = useStockInterests();
 

@@ -1,7 +1,7 @@
 import { XIcon } from 'phosphor-react-native/src/icons/X';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { CircleButton } from '@/libs/ui';
+import { CircleButton } from '../atoms/CircleButton';
 
 interface CloseCircleProps {
   onPress: () => void;
@@ -10,7 +10,7 @@ interface CloseCircleProps {
   testIDScreen: string;
 }
 
-/** The cross in a circle that closes a gift's screen. */
+/** The cross in a circle that closes a screen, also over a picture. */
 export const CloseCircle = ({ onPress, isLight = false, testIDScreen }: CloseCircleProps) => {
   const { t } = useTranslation();
   return (
