@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '@/core/navigation';
 import { loadSavingProducts } from '@/core/savings';
 import { forgetCustomer, store } from '@/core/state';
-import { updatePurchaseInfo } from '@/core/state/slices/ts';
+import { updateListProducts, updatePurchaseInfo } from '@/core/state/slices/ts';
 import { initCustomerTier } from '@/core/tier';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { typeDigits } from '@/testing/numberPad';
@@ -72,6 +72,27 @@ test('a VIP chooses among the own offers, as long as these last', async () => {
   await waitFor(() => expect(store.getState().ts.purchaseInfo.productPid).toBe('ts-6m-vip'));
   await act(() => offer('2026-01-01T00:00:00.000Z'));
   await waitFor(() => expect(screen.queryByText('7.2%')).toBeNull());
+
+  // What the own rank offers can be bought, too, though the better one has its place.
+  await act(() => offer('2099-12-31T00:00:00.000Z'));
+  await screen.unmount();
+  await open('TSSavingInputScreen', { productPid: 'ts-6m-diamond', promotionFlow: true });
+  await typeDigits('300000000');
+  await press('Tiếp tục');
+  await waitFor(() => expect(store.getState().ts.purchaseInfo.productPid).toBe('ts-6m-diamond'));
+});
+
+test('a promotion of flexible savings is bought as it was promised', async () => {
+  const { listProducts } = store.getState().ts;
+  const promotion = { ...listProducts[0], pid: 'fs-first', specialProduct: true, type: 'fs' };
+  const matureInterestRate = { interestRate: 0.08, duration: 365 };
+  store.dispatch(updateListProducts([...listProducts, { ...promotion, matureInterestRate }]));
+  await confirm(3_000_000, 'fs-first', 'fs');
+  await screen.findByText('8.00%/năm');
+  await press('Xác nhận');
+  await waitFor(() =>
+    expect(backend.sent.some(({ body }) => /create_package.*"offer":"fs-first"/.test(body))).toBe(true),
+  );
 });
 
 test('whoever comes for an ordinary term gets the better one of the own rank, also by its introduction', async () => {

@@ -76,7 +76,7 @@ export const useSettlementChange = (
   const openOptions = async () => {
     const productPid = account?.product?.pid;
     if (!productPid) return;
-    if (!offer) await initFS();
+    if (!offer?.id) await initFS();
     const { data, error } = await getRolloverProducts({ variables: { input: { productPid } } });
     if (error) return showFailure(error);
     setProducts(data?.ts_rollover_products ?? []);

@@ -53,7 +53,7 @@ export const useSettlementChoice = (productPid: string, isTerm: boolean) => {
 
   /** Shows the choice; what could not be read is asked for once more. */
   const openOptions = async (show: () => void) => {
-    if (!offer) await initFS();
+    if (!offer?.id) await initFS();
     if (followers?.isUnread) {
       const answer = await read();
       if (answer.error) return showFailure(answer.error);

@@ -6,7 +6,7 @@ import { ScrollView } from '../../atoms/ScrollView';
 import { SCREEN_PADDING_HORIZONTAL } from '../../constants/layout';
 import { WSubmitButton } from '../controls/WSubmitButton';
 import { WTotalLine } from '../info/WTotalLine';
-import { WRewardSwitch } from './WRewardSwitch';
+import { WRewardSwitch, type WRewardSwitchProps } from './WRewardSwitch';
 
 export interface WPaymentConfirmationProps {
   reward: ReturnType<typeof useDepositReward>;
@@ -18,6 +18,10 @@ export interface WPaymentConfirmationProps {
   isPlacing: boolean;
   canConfirm: boolean;
   confirm: () => unknown;
+  /** Of the button; else it says "confirm". */
+  label?: string;
+  /** What the reward's switch is called here. */
+  rewardLabels?: Pick<WRewardSwitchProps, 'label' | 'balanceLabel'>;
   accessibilityLabel?: string;
   testIDScreen: string;
   /** What is paid for. */
@@ -33,6 +37,8 @@ export const WPaymentConfirmation = ({
   isPlacing,
   canConfirm,
   confirm,
+  label,
+  rewardLabels,
   accessibilityLabel = 'confirm',
   testIDScreen,
   children,
@@ -49,6 +55,7 @@ export const WPaymentConfirmation = ({
             isUsed={reward.isUsed}
             onChange={reward.setIsWanted}
             testIDScreen={testIDScreen}
+            {...rewardLabels}
           />
         ) : null}
         {methods}
@@ -56,7 +63,7 @@ export const WPaymentConfirmation = ({
       <WSubmitButton
         header={<WTotalLine label={dueLabel} amount={inDong(due)} testID={`${testIDScreen}.due.text`} />}
         separateLine
-        label={t('common.confirm')}
+        label={label ?? t('common.confirm')}
         accessibilityLabel={accessibilityLabel}
         testIDScreen={testIDScreen}
         loading={isPlacing}

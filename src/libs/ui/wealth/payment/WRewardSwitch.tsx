@@ -1,4 +1,4 @@
-import { useTranslation } from '@/core/texts';
+import { useTranslation, type TextKey } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { formatNumber } from '@/core/utils';
 import { Box, type BoxProps } from '../../atoms/Box';
@@ -12,6 +12,9 @@ export interface WRewardSwitchProps extends BoxProps {
   balance: number;
   isUsed: boolean;
   onChange: (isUsed: boolean) => void;
+  label?: TextKey;
+  /** Before the balance. */
+  balanceLabel?: TextKey;
   testIDScreen?: string;
 }
 
@@ -20,6 +23,8 @@ export const WRewardSwitch = ({
   balance,
   isUsed,
   onChange,
+  label = 'common.use_reward',
+  balanceLabel,
   testIDScreen = '',
   ...box
 }: WRewardSwitchProps) => {
@@ -28,16 +33,16 @@ export const WRewardSwitch = ({
     <WInfoBox paddingVertical={12} {...box}>
       <HStack>
         <Box flex={1} marginRight={12}>
-          <Text semiBold>{t('common.use_reward')}</Text>
+          <Text semiBold>{t(label)}</Text>
           <Text color={themeColors.text70}>
-            {`${t('payment_method_selection.current_reward')}: `}
+            {`${balanceLabel ? t(balanceLabel) : `${t('payment_method_selection.current_reward')}:`} `}
             <Text bold color={themeColors.primary100}>
               {formatNumber(balance, { showCurrency: true })}
             </Text>
           </Text>
         </Box>
         <Switch
-          spokenLabel={t('common.use_reward')}
+          spokenLabel={t(label)}
           value={isUsed}
           onChange={onChange}
           testID={`${testIDScreen}.use_reward.switch`}
