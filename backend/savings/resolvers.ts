@@ -16,6 +16,7 @@ import {
   flexibleLimit,
   flexibleRoom,
   isUnpaid,
+  isWaitingForContract,
   ordersOf,
   type Order,
 } from './orders.ts';
@@ -29,10 +30,12 @@ const mine = (context: Context, kind: Order['kind']) =>
 
 const pendingOrders = (context: Context, input: PendingOrdersInput | null | undefined) => {
   const { transaction_status, transaction_type } = input?.filter ?? {};
-  const isWanted = ({ declaredAt }: { declaredAt?: number }) =>
+  const asksForConfirmed = transaction_status === 'WAITING_CONFIRMATION';
+  const isWanted = ({ declaredAt, creditedAt }: { declaredAt?: number; creditedAt?: number }) =>
     (transaction_status !== 'WAITING_PAYMENT' || !declaredAt) &&
-    (transaction_status !== 'WAITING_CONFIRMATION' || !!declaredAt);
-  const savings = transaction_type === 'MUTUAL_FUND' ? [] : mine(context, 'fs').filter(isUnpaid);
+    (!asksForConfirmed || !!(declaredAt ?? creditedAt));
+  const isOpen = (order: Order) => isUnpaid(order) || (asksForConfirmed && isWaitingForContract(order));
+  const savings = transaction_type === 'MUTUAL_FUND' ? [] : mine(context, 'fs').filter(isOpen);
   const funds = transaction_type === 'SAVINGS' ? [] : unpaidBuys(context.store, callerOf(context).id);
   const orders = [...savings, ...funds]
     .filter(isWanted)

@@ -24,7 +24,7 @@ const toPackageTransaction = (order: Order) => ({
   amount: order.amount,
   reward_amount: order.rewardAmount,
   created_at: time(order.createdAt),
-  confirmed_payment: !!order.declaredAt,
+  confirmed_payment: !!(order.declaredAt ?? order.creditedAt),
   status: statusOf(order),
 });
 

@@ -96,6 +96,7 @@ test('the reward pays its part, and a refusal leaves the customer where they are
   backend.control.savings.grantReward({ customerId: id, amount: 80_000 });
   await openConfirmation({ amount: 500_000 });
   const toggle = await screen.findByTestId('fs_deposit_confirm_screen.use_reward.switch');
+  expect(screen.getByText('Tiền thưởng hiện có: 80,000 đ')).toBeTruthy();
   await fireEvent.press(toggle);
   expect(await screen.findByText('-80,000 đ')).toBeTruthy();
   expect(screen.getByText('420,000 đ')).toBeTruthy();

@@ -121,6 +121,19 @@ test('what waits is counted, listed above an empty history too, and paid from th
   expect(await screen.findByText('Bạn chưa có giao dịch nào.')).toBeTruthy();
 });
 
+test('a paid deposit is listed until the contract is signed, and asks for no money', async () => {
+  store.dispatch(forgetCustomer());
+  await signInAs('withoutContract');
+  const customer = backend.store.customers.get('customer-without-contract')!;
+  const wish = { kind: 'fs', productPid: 'offer-flexible-2026', amount: 5_000_000 } as const;
+  const order = createOrder(backend.store, customer, wish);
+  payOrder(backend.store, customer, order, order.content);
+  await openDetail('FSHomeScreen');
+  await screen.findByText('+5,000,000 đ');
+  expect(screen.getAllByText('Chờ xác nhận')).toHaveLength(2);
+  expect(screen.queryByText('Bạn chưa có khoản tích luỹ linh hoạt nào')).toBeNull();
+});
+
 test('who has no room for another deposit reads why, once it is known', async () => {
   await openDetail();
   const why = /^Tích luỹ linh hoạt nhận đến 500,000,000 đ/;

@@ -11,7 +11,7 @@ import { createOrder } from '../../../backend/savings/orders';
 import { FLEXIBLE_OFFER } from '../../../backend/savings/products';
 import { goBack, navigate, navigationRef } from '@/core/navigation';
 import { getSavingPortfolio } from '@/core/portfolio';
-import { forgetCustomer, saveAppSetting, setAppTheme, store } from '@/core/state';
+import { forgetCustomer, saveAppSetting, setAppTheme, store, updateUserInfo } from '@/core/state';
 import { initUserInvestedStatus } from '@/core/user';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp, openScreens } from '@/testing/openApp';
@@ -106,6 +106,14 @@ test('who must prove their identity again is asked for it in the place of a depo
   await press('Nạp thêm');
   await screen.findByText('Xác minh lại danh tính');
   expect(openScreens()).toEqual(['HomeTabBar', 'SavingsHomeScreen']);
+});
+
+test('a saver sees the balance, and no offers for a first deposit, before the server has said what is held', async () => {
+  await begin();
+  store.dispatch(updateUserInfo({ invested_status: null }));
+  backend.control.faults.add({ kind: 'unreachable', operation: 'invested_status' });
+  await open('SavingsHomeScreen');
+  await screen.findByText(/^42,\d{3},\d{3} đ$/);
 });
 
 test('balances that could not be read are no zero; they can be asked for again', async () => {

@@ -5,6 +5,7 @@ import { DEEP_LINK_BANKS } from '@/libs/ui';
 import { openUrl } from '@/platform/open-url';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp, openScreens } from '@/testing/openApp';
+import { settled } from '@/testing/turns';
 import { cancelOrder, createOrder, payOrder } from '../../../backend/savings/orders';
 import { savingsPaymentRoutes } from './paymentRoutes';
 import './screens/OnboardingSAPaymentDetailScreen';
@@ -37,14 +38,16 @@ const open = (...last: Parameters<typeof openApp>[0]['open'][number]) =>
     others: ['ContractIntroductionScreen', 'SavingPortfolioScreen'],
   });
 
-test('without a contract the customer’s word counts, and leads to the contract', async () => {
+test.each([true, false])('without a contract the customer’s word leads to it; taken: %s', async (isTaken) => {
   const order = await orderAs('withoutContract');
+  if (!isTaken) backend.control.faults.add({ kind: 'refusing', operation: 'confirm_payment', times: 1 });
   await open('PaymentInfoScreen', { id: order.id, type: 'fs' });
   await press('Nhập thông tin');
   await press('Tôi đã chuyển khoản');
   await waitFor(() => expect(openScreens()).toEqual(['HomeTabBar', 'ContractIntroductionScreen']));
   expect(navigationRef.getCurrentRoute()?.params).toEqual({ fromScreen: 'PaymentInfoScreen' });
-  expect(order.declaredAt).toBeDefined();
+  await settled(backend);
+  expect(order.declaredAt !== undefined).toBe(isTaken);
 });
 
 test('money that arrives before the contract is signed leads to the contract', async () => {

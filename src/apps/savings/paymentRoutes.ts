@@ -29,6 +29,8 @@ export const savingsPaymentRoutes = defineRoutes(texts, {
     screen: () =>
       import('./screens/OnboardingSAPaymentDetailScreen').then((m) => m.OnboardingSAPaymentDetailScreen),
     animation: 'slide_from_bottom',
+    // Its steps are closed one by one, and not by a swipe that takes them all along.
+    gestureEnabled: false,
     subject: 'id',
   },
   OnboardingSAPaymentResultScreen: {
@@ -38,8 +40,11 @@ export const savingsPaymentRoutes = defineRoutes(texts, {
     gestureEnabled: false,
     subject: 'id',
   },
-  OnboardingSASignContractScreen: () =>
-    import('./screens/OnboardingSASignContractScreen').then((m) => m.OnboardingSASignContractScreen),
+  OnboardingSASignContractScreen: {
+    screen: () =>
+      import('./screens/OnboardingSASignContractScreen').then((m) => m.OnboardingSASignContractScreen),
+    gestureEnabled: false,
+  },
   PaymentInfoScreen: {
     screen: () => import('./screens/PaymentInfoScreen').then((m) => m.PaymentInfoScreen),
     animation: 'slide_from_bottom',

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '@/core/navigation';
 import { loadSavingProducts } from '@/core/savings';
 import { forgetCustomer, store } from '@/core/state';
-import { updatePurchaseInfo } from '@/core/state/slices/ts';
+import { updateListProducts, updatePurchaseInfo } from '@/core/state/slices/ts';
 import { initCustomerTier } from '@/core/tier';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { typeDigits } from '@/testing/numberPad';
@@ -11,10 +11,11 @@ import { seededCustomers } from '../../../backend/index';
 import { VIP_PRODUCTS } from '../../../backend/savings/products';
 import { termSavingRoutes } from './routes';
 import './screens/TSConfirmPurchaseScreen';
+import './screens/TSProductIntroScreen';
 import './screens/TSSavingInputScreen';
 
 const { id } = seededCustomers.invested;
-const { TSConfirmPurchaseScreen, TSSavingInputScreen } = termSavingRoutes;
+const { TSConfirmPurchaseScreen, TSProductIntroScreen, TSSavingInputScreen } = termSavingRoutes;
 const OTHERS = ['TSBankMethodInfoScreen', 'TSPaymentResultScreen', 'SavingsPendingTransactionScreen'];
 
 let backend: ReturnType<typeof connectBackend>;
@@ -32,7 +33,7 @@ const orders = () => backend.control.savings.orders({ customerId: id }).length;
 
 const open = (name: string, params?: object) =>
   openApp({
-    routes: { TSConfirmPurchaseScreen, TSSavingInputScreen },
+    routes: { TSConfirmPurchaseScreen, TSProductIntroScreen, TSSavingInputScreen },
     open: [['HomeTabBar'], [name, params]],
     others: OTHERS,
   });
@@ -71,6 +72,71 @@ test('a VIP chooses among the own offers, as long as these last', async () => {
   await waitFor(() => expect(store.getState().ts.purchaseInfo.productPid).toBe('ts-6m-vip'));
   await act(() => offer('2026-01-01T00:00:00.000Z'));
   await waitFor(() => expect(screen.queryByText('7.2%')).toBeNull());
+
+  // What the own rank offers can be bought, too, though the better one has its place.
+  await act(() => offer('2099-12-31T00:00:00.000Z'));
+  await screen.unmount();
+  await open('TSSavingInputScreen', { productPid: 'ts-6m-diamond', promotionFlow: true });
+  await typeDigits('300000000');
+  await press('Tiếp tục');
+  await waitFor(() => expect(store.getState().ts.purchaseInfo.productPid).toBe('ts-6m-diamond'));
+});
+
+test('a promotion of flexible savings is bought as it was promised', async () => {
+  const { listProducts } = store.getState().ts;
+  const promotion = { ...listProducts[0], pid: 'fs-first', specialProduct: true, type: 'fs' };
+  const matureInterestRate = { interestRate: 0.08, duration: 365 };
+  store.dispatch(updateListProducts([...listProducts, { ...promotion, matureInterestRate }]));
+  await confirm(3_000_000, 'fs-first', 'fs');
+  await screen.findByText('8.00%/năm');
+  await press('Xác nhận');
+  await waitFor(() =>
+    expect(backend.sent.some(({ body }) => /create_package.*"offer":"fs-first"/.test(body))).toBe(true),
+  );
+});
+
+test('whoever comes for an ordinary term gets the better one of the own rank, also by its introduction', async () => {
+  backend.control.tiers.setTier({ customer: seededCustomers.invested.phone, tier: 'diamond' });
+  await initCustomerTier();
+  await open('TSProductIntroScreen', { productPid: 'ts-12m' });
+  await waitFor(() => expect(screen.getAllByText('7.60%/năm')).toHaveLength(2));
+  await press('Tích luỹ ngay');
+  await typeDigits('50000000');
+  await press('Tiếp tục');
+  await screen.findByText(/ - 7.00%/);
+  await press('Xác nhận');
+  await waitFor(() =>
+    expect(lastOrder()).toMatchObject({ productPid: 'ts-12m-diamond', interestRate: 0.076 }),
+  );
+});
+
+test('an introduction whose products could not be read is read again on request', async () => {
+  store.dispatch(forgetCustomer());
+  await signInAs('invested');
+  backend.control.faults.add({ kind: 'unreachable', operation: 'ts_products|offers' });
+  await open('TSProductIntroScreen', { productPid: 'ts-12m' });
+  await screen.findByText('Thử lại');
+  backend.control.faults.clear();
+  await press('Thử lại');
+  await waitFor(() => expect(screen.getAllByText('7.00%/năm')).toHaveLength(2));
+});
+
+test('the typed amount is still there after a look at what speaks for its term', async () => {
+  await open('TSSavingInputScreen', { productPid: 'ts-12m' });
+  await typeDigits('3000000');
+  await press('Tìm hiểu kỳ hạn này');
+  await press('Tích luỹ ngay');
+  await press('Tiếp tục');
+  await waitFor(() => expect(store.getState().ts.purchaseInfo.amount).toBe(3_000_000));
+});
+
+test('a term is followed by what can follow it, also when another one is bought on the open screen', async () => {
+  await confirm(50_000_000, 'ts-3m');
+  await act(async () => store.dispatch(updatePurchaseInfo({ productPid: 'ts-12m' })));
+  await press('Xác nhận');
+  await waitFor(() =>
+    expect(lastOrder()).toMatchObject({ productPid: 'ts-12m', settlementProductPid: 'ts-12m' }),
+  );
 });
 
 test('the rate that a promotion replaces is told of that promotion only', async () => {

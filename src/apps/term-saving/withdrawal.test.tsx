@@ -4,6 +4,7 @@ import { checkReKyc } from '@/core/kyc';
 import { initFS } from '@/core/savings';
 import { GET_BASIC_USER_INFO } from '@/core/session';
 import { forgetCustomer, saveAppSetting, store, updateUserInfo } from '@/core/state';
+import { updateLatestFSOffer } from '@/core/state/slices/fs';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { typeDigits } from '@/testing/numberPad';
 import { openApp, openScreens } from '@/testing/openApp';
@@ -142,6 +143,13 @@ test('what follows a term can be changed; a choice that has ended is chosen agai
   await press('Tự động tái tục');
   await press('Xác nhận');
   await waitFor(() => expect(settlement()).toBe('Tự động tái tục'));
+});
+
+test('the rate of flexible savings is asked for when nobody has read it yet', async () => {
+  store.dispatch(updateLatestFSOffer(undefined));
+  await open('TSAccountDetailScreen');
+  await press('Thay đổi');
+  await screen.findByText('Tích luỹ linh hoạt - 4.00%/năm');
 });
 
 test('after a lost answer the account says what follows its term', async () => {

@@ -20,7 +20,7 @@ const GET_CONFIRM_CONTRACT = appGraphql(`
   }
 `);
 
-const GET_TOTAL_PENDING_SIGN_CONTRACT_SAVINGS = appGraphql(`
+export const GET_TOTAL_PENDING_SIGN_CONTRACT_SAVINGS = appGraphql(`
   query {
     total_pending_sign_contract_savings {
       total_amount

@@ -11,6 +11,7 @@ export {
   isStillOffered,
   mergingTierSpecialOffer,
   mergingVipWhiteList,
+  standInFor,
 } from './memberOffers';
 export { getFSRemainingAmount, initFS } from './offer';
 export * from './orderDocuments';

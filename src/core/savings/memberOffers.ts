@@ -17,7 +17,8 @@ const TOO_LATE = 5;
 export const isStillOffered = ({ endDate }: VipWhitelistEntry) =>
   endDate !== undefined && dayjs.utc(endDate).diff(serverNow(), 'second') > TOO_LATE;
 
-const standInFor = (offer: SavingProductInfo, products: readonly SavingProductInfo[]) =>
+/** The term product among these that lasts as long. */
+export const standInFor = (offer: SavingProductInfo, products: readonly SavingProductInfo[]) =>
   products.find((product) => !isFlexible(product) && termOf(product) === termOf(offer));
 
 /** The rate of the ordinary product with the same term. */

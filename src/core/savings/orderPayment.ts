@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { MAVELO_SAVING_PRODUCTS } from '../constants';
-import { useSending } from '../hooks';
 import { navigate, popToTop, type RouteName } from '../navigation';
 import { useAppSelector } from '../state';
 import { useTranslation } from '../texts';
@@ -21,14 +20,12 @@ export const useOrderPayment = (reference: OrderReference, screen: RouteName) =>
   const [openedAt] = useState(() => new Date(serverNow()));
   const { confirmPayment } = usePaymentConfirmation();
   const isDeclared = order?.isDeclared ?? false;
-  /** The money is on its way whether there is a contract or not. */
-  const [openContract] = useSending(async () => {
-    if (order && !isDeclared && !(await confirmPayment(reference.type, order.paymentId))) return;
-    return () => {
-      popToTop();
-      navigate('ContractIntroductionScreen', { fromScreen: screen });
-    };
-  });
+  /** The money is on its way whether there is a contract or not, and the contract is due whatever is said to that. */
+  const openContract = () => {
+    if (order && !isDeclared) void confirmPayment(reference.type, order.paymentId);
+    popToTop();
+    navigate('ContractIntroductionScreen', { fromScreen: screen });
+  };
   const leadsToContract = MAVELO_SAVING_PRODUCTS.includes(reference.type) && shouldGoToContractFlow;
   return {
     productType: reference.type,
@@ -47,6 +44,6 @@ export const useOrderPayment = (reference: OrderReference, screen: RouteName) =>
     loading: isLoading,
     onRetry: retry,
     userInvested,
-    onPressConfirm: leadsToContract ? () => void openContract() : undefined,
+    onPressConfirm: leadsToContract ? openContract : undefined,
   };
 };

@@ -47,6 +47,25 @@ test.each(['fs', 'ts'] as const)('an order of kind "%s" from its creation to its
   expect((await read(cancelled.id, type)).current.order).toMatchObject({ isCancelled: true });
 });
 
+test.each(['NEW', 'waiting_payment', 'pending'])(
+  'an unpaid order is due when it is called "%s"',
+  async (word) => {
+    const answer = globalThis.fetch;
+    globalThis.fetch = async (...request) => {
+      const response = await answer(...request);
+      return new Response(
+        (await response.text()).replaceAll('"status":"new"', `"status":"${word}"`),
+        response,
+      );
+    };
+    for (const type of ['fs', 'ts'] as const) {
+      const { current } = await read(buy(type).id, type);
+      expect(current.order).toMatchObject({ due: 800_000, isDeclared: false, isUnsigned: false });
+    }
+    globalThis.fetch = answer;
+  },
+);
+
 test('a fund order asks for no money once it is paid, though it has no units yet', async () => {
   const { store, control } = backend;
   const wish = { fundId: 'fund-mvsf', amount: 1_000_000, rewardAmount: 0, isFromSavings: false };

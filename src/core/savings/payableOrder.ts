@@ -4,6 +4,7 @@ import { client, type ResultOf } from '../graphql';
 import { useWhile } from '../hooks';
 import { dataIn, stateIn, useReading, type Answer } from '../reading';
 import { showApiError } from '../toast';
+import { GET_TOTAL_PENDING_SIGN_CONTRACT_SAVINGS } from './contract';
 import { BUY_ORDER, GS_TRANSACTION, INVESTMENT_PACKAGE, TS_TRANSACTION } from './orderDocuments';
 
 /** What names an order on its way through the payment. */
@@ -57,17 +58,11 @@ const states = (status?: string | null, isConfirmed?: boolean | null) => {
   };
 };
 
-/** Money can arrive before the customer's word; from then on a savings order is no longer new. */
-const savingsStates = (status?: string | null, isConfirmed?: boolean | null) => ({
-  ...states(status, isConfirmed || (!!status && status !== 'new')),
-  isUnsigned: status === 'pending',
-});
-
 const fromPackage = ({ transactions, ...order }: Package, type: string): PayableOrder => {
   const payment = transactions?.[0];
   const total = payment?.amount ?? 0;
   const reward = payment?.reward_amount ?? 0;
-  const state = savingsStates(payment?.status, payment?.confirmed_payment);
+  const state = states(payment?.status, payment?.confirmed_payment);
   return {
     paymentId: payment?.id ?? '',
     content: order.prefix_package_id ?? '',
@@ -94,7 +89,7 @@ const fromTermTransaction = ({ account, ...payment }: TermTransaction): PayableO
     reward,
     due,
     createdAt: payment.createdAt ?? undefined,
-    ...savingsStates(payment.status, payment.paymentConfirmed),
+    ...states(payment.status, payment.paymentConfirmed),
   };
 };
 
@@ -110,7 +105,7 @@ const fromGroupDeposit = ({ account, ...payment }: GroupDeposit): PayableOrder =
     reward,
     due,
     createdAt: payment.createdAt ?? undefined,
-    ...savingsStates(payment.status, payment.paymentConfirmed),
+    ...states(payment.status, payment.paymentConfirmed),
   };
 };
 
@@ -131,21 +126,35 @@ const fromFundOrder = ({ asset, ...order }: FundOrder): PayableOrder => {
   };
 };
 
+/**
+ * Paid savings wait for the service contract as "pending", and so may orders that nobody has paid: only then is there
+ * nothing that waits.
+ */
+const withContract = async (order: PayableOrder, status?: string | null): Promise<PayableOrder> => {
+  if (status !== 'pending') return order;
+  const { data } = await client.query({ query: GET_TOTAL_PENDING_SIGN_CONTRACT_SAVINGS });
+  const waiting = data?.total_pending_sign_contract_savings?.total_amount ?? 0;
+  return waiting > 0 && waiting >= order.due ? { ...order, isUnsigned: true, isDeclared: true } : order;
+};
+
 const readOrder = async ({ id, type }: OrderReference): Promise<PayableOrder | undefined> => {
   if (type === 'ts') {
     const { data } = await client.query({ query: TS_TRANSACTION, variables: { pid: id } });
-    return data?.ts_transaction ? fromTermTransaction(data.ts_transaction) : undefined;
+    const payment = data?.ts_transaction;
+    return payment ? withContract(fromTermTransaction(payment), payment.status) : undefined;
   }
   if (type === 'gs') {
     const { data } = await client.query({ query: GS_TRANSACTION, variables: { pid: id } });
-    return data?.gs_transaction ? fromGroupDeposit(data.gs_transaction) : undefined;
+    const payment = data?.gs_transaction;
+    return payment ? withContract(fromGroupDeposit(payment), payment.status) : undefined;
   }
   if (type === 'mf') {
     const { data } = await client.query({ query: BUY_ORDER, variables: { id } });
     return data?.buy_order ? fromFundOrder(data.buy_order) : undefined;
   }
   const { data } = await client.query({ query: INVESTMENT_PACKAGE, variables: { id } });
-  return data?.investment_package ? fromPackage(data.investment_package, type) : undefined;
+  const order = data?.investment_package;
+  return order ? withContract(fromPackage(order, type), order.transactions?.[0]?.status) : undefined;
 };
 
 /**

@@ -85,10 +85,18 @@ interface Declarable {
 export const unpaidOf = <Order extends Declarable>(orders: readonly Order[]) =>
   orders.filter(({ confirmed_payment }) => !confirmed_payment);
 
-const countUnpaid = (page?: { total?: number | null; docs?: readonly Declarable[] | null } | null) => {
+interface Orders {
+  total?: number | null;
+  docs?: readonly Declarable[] | null;
+}
+
+const countUnpaid = (page?: Orders | null) => {
   const docs = page?.docs ?? [];
   return (page?.total ?? docs.length) - (docs.length - unpaidOf(docs).length);
 };
+
+/** The others may be on the pages that aren't here. */
+const isWhole = (page?: Orders | null) => (page?.docs?.length ?? 0) >= (page?.total ?? 0);
 
 interface TSListOptions {
   limit?: number;
@@ -111,7 +119,9 @@ export const useTSTransactions = ({ limit = 5, status = 'new', type }: TSListOpt
     limit,
     parseVariables: (page, count) => ({ input: { page, limit: count, status, type } }),
     parseData: ({ ts_transactions }) => ts_transactions,
-    onCompleted: ({ ts_transactions }) => keepTSCount(countUnpaid(ts_transactions)),
+    onCompleted: ({ ts_transactions }) => {
+      if (isWhole(ts_transactions)) keepTSCount(countUnpaid(ts_transactions));
+    },
   });
 
 type Deposits = ResultOf<typeof GET_PENDING_FS_ORDERS>['pending_order'];
@@ -127,7 +137,10 @@ export const useFSTransactions = ({ limit = 10 }: { limit?: number } = {}) =>
     limit,
     parseVariables: (page, count) => ({ page, limit: count }),
     parseData: ({ pending_order }) => depositsOf(pending_order),
-    onCompleted: ({ pending_order }) => keepFSCount(countUnpaid(depositsOf(pending_order))),
+    onCompleted: ({ pending_order }) => {
+      const deposits = depositsOf(pending_order);
+      if (isWhole(deposits)) keepFSCount(countUnpaid(deposits));
+    },
   });
 
 const countTS = async () => {

@@ -49,10 +49,14 @@ export const mergeProductLists = (primary: SavingProductInfo[], base: SavingProd
   return merged;
 };
 
-/** Whether the customer holds any of the app's own savings. */
+/** Whether the customer holds any of the app's own savings; until the server has said so, the balances tell. */
 export const useHoldsSavings = () =>
-  useAppSelector(({ user }) => {
-    const { savings, term_savings, group_savings } = user?.invested_status ?? {};
+  useAppSelector(({ user, portfolio }) => {
+    if (!user?.invested_status) {
+      const { savings_balance, term_savings_balance, group_savings_balance } = portfolio ?? {};
+      return Boolean(savings_balance || term_savings_balance || group_savings_balance);
+    }
+    const { savings, term_savings, group_savings } = user.invested_status;
     return Boolean(savings || term_savings || group_savings);
   });
 

@@ -66,6 +66,12 @@ export const USER_TIER = appGraphql(`
               duration
               interestRate
             }
+            prematureInterestRates {
+              pid
+              type
+              duration
+              interestRate
+            }
           }
         }
       }

@@ -241,6 +241,7 @@ export {
   BankTransferQRTemplateStepThree,
   type BankTransferQRTemplateStepThreeProps,
 } from './wealth/bank-transfer/BankTransferQRTemplateStepThree';
+export { openBankApp } from './wealth/bank-transfer/openBankApp';
 export { ReceivingAccount } from './wealth/bank-transfer/ReceivingAccount';
 export { qrTransferContent, transferCode } from './wealth/bank-transfer/receivingAccounts';
 export { SaveQrDialog } from './wealth/bank-transfer/SaveQrDialog';

@@ -66,7 +66,7 @@ export const FlexibleCard = ({ title, rate, onPress, gift, onPressGift }: Flexib
   const { t } = useTranslation();
   return (
     <ProductCard
-      ownButton={gift ? title : undefined}
+      ownButton={gift ? (title ?? t('common.flexible')) : undefined}
       title={title}
       badge={<Badge rate={rate} />}
       picture={

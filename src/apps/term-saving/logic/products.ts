@@ -4,7 +4,9 @@ import {
   isStillOffered,
   mergingTierSpecialOffer,
   mergingVipWhiteList,
+  standInFor,
   useVipOffers,
+  type SavingProductInfo,
 } from '@/core/savings';
 import { useAppSelector } from '@/core/state';
 
@@ -40,9 +42,20 @@ export const useOfferedProducts = () => {
   );
 };
 
-/** Finds a product among everything that is sold, the customer's own offers first. */
+/**
+ * Finds a product among everything that is sold, the customer's own offers first: links and banners name the ordinary
+ * products, whose places these have taken.
+ */
 export const useFindProduct = () => {
   const all = useAppSelector(({ ts }) => ts.listProducts);
   const offered = useOfferedProducts();
-  return (pid?: string) => (pid ? [...offered, ...all].find((product) => product.pid === pid) : undefined);
+  const tierOffers = useTierBenefit()?.tsProductOffers;
+  return (wanted?: string): SavingProductInfo | undefined => {
+    if (!wanted) return undefined;
+    const isWanted = ({ pid }: SavingProductInfo) => pid === wanted;
+    const product = offered.find(isWanted) ?? all.find(isWanted);
+    if (!product) return tierOffers?.find(isWanted);
+    const isOrdinary = product.type !== 'fs' && !product.specialProduct && !offered.includes(product);
+    return (isOrdinary && standInFor(product, offered)) || product;
+  };
 };

@@ -42,6 +42,10 @@ export const flexibleOption = (offerId: string | null | undefined, t: Translate)
   matureInterestRate: { interestRate: 0, duration: 0 },
 });
 
+/** An option as it is called once the flexible offer is known. */
+export const withOffer = (option: SettlementOption | undefined, offer: FSOffer | null | undefined) =>
+  option?.settlementType === 'flexible_savings' ? { ...option, pid: offer?.id ?? '' } : option;
+
 const toOption = (product: RolloverProduct): SettlementOption => ({
   pid: product.pid ?? '',
   settlementType: 'term_savings',
@@ -55,7 +59,7 @@ const toOption = (product: RolloverProduct): SettlementOption => ({
 
 /** What comes next, with its rate: a special offer is followed by one that pays less. */
 export const nameWithRate = (name: string, rate: number | null | undefined, t: Translate) =>
-  `${name} - ${t('common.interest_rate_per_year', { rate: ((rate ?? 0) * 100).toFixed(2) })}`;
+  `${name} - ${typeof rate === 'number' ? t('common.interest_rate_per_year', { rate: (rate * 100).toFixed(2) }) : '--'}`;
 
 /** In days: what flexible savings earn is shown for a month. */
 const MONTH = 30;
@@ -68,7 +72,7 @@ export const settlementOptions = (
   ...products.filter(({ isRollover }) => isRollover).map(toOption),
   {
     ...flexibleOption(offer?.id, t),
-    matureInterestRate: { interestRate: offer?.interest_rate ?? 0, duration: MONTH },
+    matureInterestRate: { interestRate: offer?.interest_rate ?? undefined, duration: MONTH },
   },
 ];
 

@@ -14,6 +14,10 @@ import {
 import { usePlaceDeposit } from './usePlaceDeposit';
 
 const ID = 'fs_deposit_confirm_screen';
+const REWARD = {
+  label: 'fs_deposit_confirm.use_reward',
+  balanceLabel: 'fs_deposit_confirm.current_reward',
+} as const;
 
 type Deposit = ReturnType<typeof usePlaceDeposit>;
 
@@ -52,6 +56,7 @@ export const FSDepositConfirmScreen = () => {
         <WPaymentConfirmation
           {...deposit}
           dueLabel={t('fs_deposit_confirm.payment_amount_label')}
+          rewardLabels={REWARD}
           testIDScreen={ID}
         >
           <Summary {...deposit} />

@@ -52,7 +52,8 @@ export const useMoneyActions = () => {
   return {
     withdraw,
     deposit,
-    canDeposit: room.remaining_amount >= FS_DEPOSIT_DEFAULT_MIN_AMOUNT,
+    // Without a limit nobody knows whether there is room: the amount's screen asks again.
+    canDeposit: !room.limit_savings_amount || room.remaining_amount >= FS_DEPOSIT_DEFAULT_MIN_AMOUNT,
     /** In dong; 0 while it isn't known. */
     limit: room.limit_savings_amount,
     notices: { maintenance, slowDown, pinAlert, kycUpdate },

@@ -5,7 +5,7 @@ export const transactions = {
   transaction_description: {
     savings: 'Deposit',
     savings_withdrawal: 'Withdrawal',
-    savings_interest: 'Monthly interest',
+    savings_interest: 'Interest for month {{month}}',
     savings_management_fee: 'Management fee',
     saving_settlement: 'Settlement',
     saving_withdraw_to_insurance: 'Insurance payment',

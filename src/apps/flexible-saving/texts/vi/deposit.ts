@@ -19,6 +19,10 @@ export const deposit = {
     amount_label: 'Số tiền tích luỹ',
     offer: 'lãi suất',
     reward: 'Tiền thưởng',
+    use_reward: 'Sử dụng tiền thưởng',
+    current_reward_amount: 'Tiền thưởng hiện có',
+    /** As it stands before the amount. */
+    current_reward: '$t(fs_deposit_confirm.current_reward_amount):',
     payment_amount_label: 'Số tiền cần chuyển',
     create_package_success_toast: 'Đã tạo lệnh nạp tiền',
     rate_changed: 'Lãi suất của bạn vừa thay đổi. Hãy xem lại rồi xác nhận.',

@@ -29,6 +29,7 @@ export const SavingBalance = (props: SavingBalanceProps) => {
         total={total}
         isLoading={isLoading}
         profit={total === undefined ? undefined : (interestAmount ?? 0)}
+        signOnZero="positive"
         note={isUnread ? t('sa_home.balance_unknown') : undefined}
         onOpen={() => navigate('SavingPortfolioScreen')}
         openLabel="press-go-to-saving-portfolio"

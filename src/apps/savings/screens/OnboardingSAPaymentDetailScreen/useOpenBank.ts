@@ -3,7 +3,7 @@ import { openUrl } from '@/platform/open-url';
 import { useTranslation } from '@/core/texts';
 import { showToast } from '@/core/toast';
 import { useLogEvent } from '@/core/tracking';
-import { STORE_URL_BY_PLATFORM, type DeepLinkBank } from '@/libs/ui';
+import { openBankApp, STORE_URL_BY_PLATFORM, type DeepLinkBank } from '@/libs/ui';
 
 const storePageOf = ({ androidStoreId, iOSStoreId }: DeepLinkBank) => {
   const isAndroid = Platform.OS === 'android';
@@ -30,7 +30,7 @@ export const useOpenBank = (location: string) => {
     if (!bank.deeplink) {
       tellFailure(bank, `can not open ${bank.deeplink}`);
       void openStore(bank);
-    } else if (!(await openUrl(bank.deeplink))) {
+    } else if (!(await openBankApp(bank.deeplink))) {
       await openStore(bank);
     }
   };

@@ -22,32 +22,30 @@ export const TSProductList = (choice: ProductChoice) => {
   return (
     <Box marginBottom={20}>
       <PeriodHeading product={selectedProduct} testIDScreen={testIDScreen} />
-      {selectedProduct ? (
-        <TouchArea
-          testID={`${testIDScreen}.choose_period.touch_area`}
-          label={t('saving_input_screen.choose_period')}
-          flexDirection="row"
-          alignItems="center"
-          height={56}
-          paddingHorizontal={16}
-          borderWidth={1}
-          borderRadius={8}
-          borderColor={themeColors.inputBorder}
-          backgroundColor={themeColors.inputBackground}
-          onPress={open}
-        >
-          <Box flex={1} flexDirection="row" alignItems="center" gap={8}>
-            <Text bold>{labelOf(selectedProduct)}</Text>
-            <ProductTag product={selectedProduct} />
-          </Box>
-          {isLow ? (
-            <Text bold marginRight={8} color={themeColors.interestColor} testID={`${testIDScreen}.rate.text`}>
-              {rate}
-            </Text>
-          ) : null}
-          <CaretDownIcon size={16} color={themeColors.text60} />
-        </TouchArea>
-      ) : null}
+      <TouchArea
+        testID={`${testIDScreen}.choose_period.touch_area`}
+        label={t('saving_input_screen.choose_period')}
+        flexDirection="row"
+        alignItems="center"
+        height={56}
+        paddingHorizontal={16}
+        borderWidth={1}
+        borderRadius={8}
+        borderColor={themeColors.inputBorder}
+        backgroundColor={themeColors.inputBackground}
+        onPress={open}
+      >
+        <Box flex={1} flexDirection="row" alignItems="center" gap={8}>
+          <Text bold>{selectedProduct ? labelOf(selectedProduct) : t('saving_input_screen.select')}</Text>
+          {selectedProduct ? <ProductTag product={selectedProduct} /> : null}
+        </Box>
+        {isLow && selectedProduct ? (
+          <Text bold marginRight={8} color={themeColors.interestColor} testID={`${testIDScreen}.rate.text`}>
+            {rate}
+          </Text>
+        ) : null}
+        <CaretDownIcon size={16} color={themeColors.text60} />
+      </TouchArea>
       <PeriodSheet {...choice} ref={sheet} products={products} onClose={close} />
     </Box>
   );

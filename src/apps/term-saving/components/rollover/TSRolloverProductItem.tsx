@@ -40,6 +40,7 @@ const profitOf = (
 const Profit = ({ rolloverProduct, product, amount, bonusRate }: TSRolloverProductItemProps) => {
   const { t } = useTranslation();
   const isFlexible = rolloverProduct.settlementType === 'flexible_savings';
+  const isKnown = rolloverProduct.matureInterestRate.interestRate !== undefined;
   const plain = bonusRate ? profitOf(rolloverProduct, { amount, product, bonus: bonusRate }) : 0;
   return (
     <BetterText
@@ -47,7 +48,7 @@ const Profit = ({ rolloverProduct, product, amount, bonusRate }: TSRolloverProdu
       replaced={plain ? inDong(plain) : undefined}
       marginTop={4}
     >
-      {inDong(profitOf(rolloverProduct, { amount, product }))}
+      {inDong(isKnown ? profitOf(rolloverProduct, { amount, product }) : undefined)}
     </BetterText>
   );
 };
@@ -56,7 +57,7 @@ const Profit = ({ rolloverProduct, product, amount, bonusRate }: TSRolloverProdu
 export const TSRolloverProductItem = (props: TSRolloverProductItemProps) => {
   const { rolloverProduct, product, isSelected, bonusRate, bonusBlogUrl, onChangeRolloverOption } = props;
   const { t } = useTranslation();
-  const rate = rolloverProduct.matureInterestRate.interestRate ?? 0;
+  const rate = rolloverProduct.matureInterestRate.interestRate;
   const isRenewal = rolloverProduct.pid === product?.pid;
   const title = isRenewal
     ? t('ts_confirm_purchase_screen.auto_renew')
@@ -81,7 +82,7 @@ export const TSRolloverProductItem = (props: TSRolloverProductItemProps) => {
       ) : null}
       <Box>
         {bonusRate && bonusBlogUrl ? (
-          <TSRolloverGiftDetail rate={rate} bonusRate={bonusRate} url={bonusBlogUrl} />
+          <TSRolloverGiftDetail rate={rate ?? 0} bonusRate={bonusRate} url={bonusBlogUrl} />
         ) : null}
         <Profit {...props} />
       </Box>

@@ -1,17 +1,19 @@
 import { useRef, useState } from 'react';
 import type { ApiError } from '@/core/graphql';
 import { useDisclosure, useSending } from '@/core/hooks';
+import { initFS } from '@/core/savings';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { showApiError, showError, showFailure, showToast } from '@/core/toast';
 import { useLogEvent } from '@/core/tracking';
 import type { BottomSheetRef } from '@/libs/ui';
 import type { TSAccount } from '../../api/accounts';
-import { useRolloverSettlement } from '../../api/rollover';
+import { useRolloverSettlement, type RolloverProduct } from '../../api/rollover';
 import {
   flexibleOption,
   nameWithRate,
   settlementOptions,
+  withOffer,
   type SettlementOption,
 } from '../../logic/settlement';
 
@@ -64,23 +66,26 @@ export const useSettlementChange = (
   const current = useAccountOption(account);
   const { getRolloverProducts, updateRolloverProduct, fetchingGetRolloverProducts } = useRolloverSettlement();
   const sheet = useRef<BottomSheetRef>(null);
-  const [options, setOptions] = useState<SettlementOption[]>([]);
-  const [chosen, setChosen] = useState<SettlementOption>();
+  const [products, setProducts] = useState<readonly RolloverProduct[]>([]);
+  const [picked, setPicked] = useState<SettlementOption>();
+  const options = settlementOptions(products, { offer, t });
+  const chosen = withOffer(picked, offer);
   const changeWarning = useDisclosure();
   const productEnded = useDisclosure();
 
   const openOptions = async () => {
     const productPid = account?.product?.pid;
     if (!productPid) return;
+    if (!offer?.id) await initFS();
     const { data, error } = await getRolloverProducts({ variables: { input: { productPid } } });
     if (error) return showFailure(error);
-    setOptions(settlementOptions(data?.ts_rollover_products ?? [], { offer, t }));
-    setChosen(current);
+    setProducts(data?.ts_rollover_products ?? []);
+    setPicked(current);
     sheet.current?.present();
   };
 
   const choose = (option: SettlementOption) => {
-    setChosen(option);
+    setPicked(option);
     logOption('select_settlement_option', option);
   };
 

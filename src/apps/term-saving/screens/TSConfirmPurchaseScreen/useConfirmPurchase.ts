@@ -30,13 +30,15 @@ const usePurchase = () => {
   const product = useFindProduct()(productPid);
   const offer = useDepositOffer(fsOffer);
   const isTerm = productType !== 'fs';
+  // A promotion is bought as it is.
+  const isAsFound = isTerm || !!product?.specialProduct;
   return {
     amount,
     product,
     productType,
     isTerm,
-    productPid: isTerm ? productPid : (offer.id ?? productPid),
-    rate: (isTerm ? product?.matureInterestRate?.interestRate : offer.interest_rate) ?? 0,
+    productPid: (isAsFound ? product?.pid : offer.id) ?? productPid,
+    rate: (isAsFound ? product?.matureInterestRate?.interestRate : offer.interest_rate) ?? 0,
   };
 };
 

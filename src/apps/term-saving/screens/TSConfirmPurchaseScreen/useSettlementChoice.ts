@@ -2,47 +2,71 @@ import { useEffect, useState } from 'react';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { showFailure } from '@/core/toast';
-import { useRolloverSettlement } from '../../api/rollover';
-import { proposeSettlement, settlementOptions, type SettlementOption } from '../../logic/settlement';
+import { initFS } from '@/core/savings';
+import { useRolloverSettlement, type RolloverProduct } from '../../api/rollover';
+import {
+  proposeSettlement,
+  settlementOptions,
+  withOffer,
+  type SettlementOption,
+} from '../../logic/settlement';
+
+interface Followers {
+  /** Whose they are. */
+  productPid: string;
+  products: readonly RolloverProduct[];
+  isUnread: boolean;
+}
 
 /** What happens at the end of the term: proposed first, then as the customer chooses. */
 export const useSettlementChoice = (productPid: string, isTerm: boolean) => {
   const { t } = useTranslation();
   const offer = useAppSelector(({ fs }) => fs.latestOffer);
   const { getRolloverProducts } = useRolloverSettlement();
-  const [options, setOptions] = useState<SettlementOption[]>([]);
+  const [followers, setFollowers] = useState<Followers>();
   const [option, setOption] = useState<SettlementOption>();
-  const [isLoading, setIsLoading] = useState(isTerm);
-  const [isUnread, setIsUnread] = useState(false);
+  // Another product may have been chosen since.
+  const isRead = followers?.productPid === productPid;
 
-  const read = () => getRolloverProducts({ variables: { input: { productPid } } });
-  const keep = ({ data, error }: Awaited<ReturnType<typeof read>>) => {
-    const products = data?.ts_rollover_products ?? [];
-    setOptions(settlementOptions(products, { offer, t }));
-    setIsUnread(!!error);
-    return products;
+  const read = async () => {
+    const { data, error } = await getRolloverProducts({ variables: { input: { productPid } } });
+    return {
+      error,
+      followers: { productPid, products: data?.ts_rollover_products ?? [], isUnread: !!error },
+    };
   };
 
   useEffect(() => {
     if (!isTerm) return;
-    void read().then((answer) => {
-      const products = keep(answer);
-      setOption(proposeSettlement(products, { productPid, offerId: offer?.id, t }));
-      setIsLoading(false);
+    let isWanted = true;
+    void read().then(({ followers: found }) => {
+      if (!isWanted) return;
+      setFollowers(found);
+      setOption(proposeSettlement(found.products, { productPid, offerId: offer?.id, t }));
     });
-    // The proposal is made once; from then on the choice is the customer's.
+    return () => {
+      isWanted = false;
+    };
+    // The proposal is made once for a product; from then on the choice is the customer's.
     // oxlint-disable-next-line react-hooks/exhaustive-deps
-  }, []);
+  }, [productPid, isTerm]);
 
-  /** Shows the choice; new terms that could not be read are asked for once more. */
+  /** Shows the choice; what could not be read is asked for once more. */
   const openOptions = async (show: () => void) => {
-    if (isUnread) {
+    if (!offer?.id) await initFS();
+    if (followers?.isUnread) {
       const answer = await read();
       if (answer.error) return showFailure(answer.error);
-      keep(answer);
+      setFollowers(answer.followers);
     }
     show();
   };
 
-  return { options, option, setOption, openOptions, isLoading };
+  return {
+    options: settlementOptions(followers?.products ?? [], { offer, t }),
+    option: isRead ? withOffer(option, offer) : undefined,
+    setOption,
+    openOptions,
+    isLoading: isTerm && !isRead,
+  };
 };

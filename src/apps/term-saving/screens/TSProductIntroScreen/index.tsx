@@ -6,7 +6,7 @@ import { palette } from '@/assets/drawings/palette';
 import { BlueBankIcon } from '@/assets/icons/BlueBankIcon';
 import { MaveloLogo } from '@/assets/icons/MaveloLogo';
 import { CollectionPath } from '@/core/cloud';
-import { navigate } from '@/core/navigation';
+import { goBack, navigate, useRouteParams } from '@/core/navigation';
 import type { SavingProductInfo } from '@/core/savings';
 import { useTranslation, type TextKey } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -24,6 +24,7 @@ import {
   ScrollView,
   Text,
   TooltipProvider,
+  WListState,
   WPlaceholder,
   WPlaceholderRows,
   WSubmitButton,
@@ -150,7 +151,9 @@ const Awaited = () => (
 /** What speaks for a term product. */
 export const TSProductIntroScreen = () => {
   const { t } = useTranslation();
-  const product = useIntroducedProduct();
+  const { product, isUnread, retry } = useIntroducedProduct();
+  // Whoever comes from the amount goes on with it.
+  const isFromAmount = !!useRouteParams('TSProductIntroScreen').product;
   const { period } = factsOf(product);
   return (
     <TooltipProvider>
@@ -168,14 +171,24 @@ export const TSProductIntroScreen = () => {
               accessibilityLabel="invest_now"
               testIDScreen={ID}
               onPress={() =>
-                navigate('TSSavingInputScreen', {
-                  quickFlow: false,
-                  productPid: product.pid,
-                  source: 'product_portfolio',
-                })
+                isFromAmount
+                  ? goBack()
+                  : navigate('TSSavingInputScreen', {
+                      quickFlow: false,
+                      productPid: product.pid,
+                      source: 'product_portfolio',
+                    })
               }
             />
           </>
+        ) : isUnread ? (
+          <WListState
+            state="failed"
+            what={t('saving_input_screen.products')}
+            onRetry={retry}
+            marginTop={40}
+            testIDScreen={ID}
+          />
         ) : (
           <Awaited />
         )}

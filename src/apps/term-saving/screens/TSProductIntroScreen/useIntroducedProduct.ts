@@ -1,11 +1,14 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
+import { useOnceRead } from '@/core/hooks';
 import { useCloseScreen, useRouteParams } from '@/core/navigation';
 import { getProductNameToTracking, loadSavingProducts, type SavingProductInfo } from '@/core/savings';
 import { store } from '@/core/state';
 import { t } from '@/core/texts';
 import { showError } from '@/core/toast';
 import { useLogEvent } from '@/core/tracking';
+import type { ReadState } from '@/core/utils';
 import { monthsOf } from '../../logic/formatting';
+import { useFindProduct } from '../../logic/products';
 
 /** What an early withdrawal pays where the product does not say it. */
 const DEFAULT_EARLY_RATE = 0.02;
@@ -21,43 +24,48 @@ export const factsOf = (product?: SavingProductInfo) => {
   };
 };
 
-const findListed = (productPid?: string) =>
-  store.getState().ts.listProducts.find(({ pid }) => pid === productPid);
-
 /** The product that the screen was opened with, or the one whose `pid` it was given. */
 export const useIntroducedProduct = () => {
   const { product: given, productPid } = useRouteParams('TSProductIntroScreen');
   const logEvent = useLogEvent();
   const closeScreen = useCloseScreen();
-  const [product, setProduct] = useState(() => {
-    const listed = findListed(productPid);
-    // Whether a special one is still open to the customer only the server knows.
-    return given ?? (listed?.specialProduct ? undefined : listed);
-  });
+  const [state, setState] = useState<ReadState>('loading');
+  const listed = useFindProduct()(productPid);
+  // Whether a special one is still open to the customer only the server knows.
+  const product = given ?? (listed?.specialProduct && state !== 'read' ? undefined : listed);
 
+  const load = useCallback(
+    () =>
+      loadSavingProducts().then(() => setState(store.getState().ts.listProducts.length ? 'read' : 'failed')),
+    [],
+  );
+  const retry = () => {
+    setState('loading');
+    void load();
+  };
   useEffect(() => {
-    if (product) return;
     // A link may open the screen before anything else has asked for the products.
-    void loadSavingProducts().then(() => {
-      const found = findListed(productPid);
-      setProduct(found);
-      if (found) return;
-      // Whoever could not read the products has been told so.
-      if (store.getState().ts.listProducts.length) showError(t('product_intro.product_not_found'));
-      closeScreen();
-    });
+    if (!product) void load();
     // Only the opening of the screen looks for it.
     // oxlint-disable-next-line react-hooks/exhaustive-deps
   }, []);
 
+  const isGone = state === 'read' && !product;
   useEffect(() => {
-    if (!product) return;
-    const { duration, interestRate: interest } = product.matureInterestRate ?? {};
+    if (!isGone) return;
+    showError(t('product_intro.product_not_found'));
+    closeScreen();
+  }, [isGone, closeScreen]);
+
+  useOnceRead(product, ({ pid, type, matureInterestRate }) =>
     logEvent('view_item', {
-      product_id: product.pid,
-      product_name: getProductNameToTracking({ duration, interest }),
-      product_type: product.type ?? 'ts',
-    });
-  }, [product, logEvent]);
-  return product;
+      product_id: pid,
+      product_name: getProductNameToTracking({
+        duration: matureInterestRate?.duration,
+        interest: matureInterestRate?.interestRate,
+      }),
+      product_type: type ?? 'ts',
+    }),
+  );
+  return { product, isUnread: state === 'failed' && !product, retry };
 };

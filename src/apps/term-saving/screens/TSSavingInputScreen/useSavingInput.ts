@@ -41,7 +41,7 @@ export const useSavingInput = () => {
   const bounds = boundsOf(product);
   const error = product && amount ? judgeDeposit(amount, product) : '';
   const specialOffer = useSpecialOffer(amount);
-  const fsOffer = product?.type === 'fs' ? specialOffer : undefined;
+  const fsOffer = product?.type === 'fs' && !product.specialProduct ? specialOffer : undefined;
 
   const confirm = () => {
     if (!product?.pid || error || amount < bounds.least) return;

@@ -1,7 +1,6 @@
 import { BankIcon } from 'phosphor-react-native/src/icons/Bank';
 import { BanksBg } from '@/assets/images/BanksBg';
 import { BanksBgPremium } from '@/assets/images/BanksBgPremium';
-import { openUrl } from '@/platform/open-url';
 import { useIsPremium } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -17,6 +16,7 @@ import { Carousel } from '../../molecules/Carousel';
 import { SCREEN_HEIGHT } from '../../sizing';
 import { WLink } from '../controls/WLink';
 import { BankName, userBankLogo } from './BankSheet';
+import { openBankApp } from './openBankApp';
 
 export interface BankTransferQRTemplateStepTwoProps {
   /** The bank whose app makes the transfer. */
@@ -79,7 +79,7 @@ export const BankTransferQRTemplateStepTwo = ({
 
   const { bank_name: bankName, deeplink } = userBank;
   const openApp = async () => {
-    if (!deeplink || !(await openUrl(deeplink))) {
+    if (!deeplink || !(await openBankApp(deeplink))) {
       logEvent('open_bank_error', {
         bank_name: bankName,
         error_type: deeplink ? `cannot open ${deeplink}` : 'have no deeplink',

@@ -1,10 +1,14 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useState } from 'react';
 import Toast from 'react-native-toast-message';
 import { createOrder } from '../../../../../backend/savings/orders';
 import { INSURANCE_PAID_TRANSACTIONS, loadStorage } from '@/core/config';
+import { visitAgain } from '@/core/reading';
 import { toastConfig, WBankTransferLayout, type WBankTransferLayoutProps } from '@/libs/ui';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { draw } from '@/testing/draw';
+import { openApp } from '@/testing/openApp';
+import { settled } from '@/testing/turns';
 
 let backend: ReturnType<typeof connectBackend>;
 beforeAll(async () => {
@@ -98,6 +102,20 @@ test('the payment screen can take the press itself', async () => {
   expect(confirmations()).toBe(0);
 });
 
+test('who looks at the details again can say again that the money was sent', async () => {
+  const Screen = (props: WBankTransferLayoutProps) => {
+    const [isDeclared, setIsDeclared] = useState(false);
+    const declare = () => setIsDeclared(true);
+    return <WBankTransferLayout {...props} isConfirmedPayment={isDeclared} onPressConfirm={declare} />;
+  };
+  await draw(<Screen productType="fs" orderId="1" packageId="MV1" amount={1_000_000} onPressX={jest.fn()} />);
+  await pressBanked();
+  await fireEvent.press(screen.getByText('Xem lại thông tin chuyển khoản'));
+  expect(declared()).toBeNull();
+  await pressBanked();
+  expect(declared()).toBeTruthy();
+});
+
 test('insurance payments are remembered on the phone', async () => {
   await openOrder({ productType: 'is', orderId: 'policy-1' });
   await pressBanked();
@@ -110,4 +128,34 @@ test('a gift whose receiver has no account closes the screen', async () => {
   backend.control.faults.add({ kind: 'refusing', operation: 'payment_bank_info', times: 1 });
   const { props } = await openOrder({ isGift: true, receiverId: 'nobody' });
   await waitFor(() => expect(props.onPressX).toHaveBeenCalledTimes(1));
+});
+
+test('a gift whose account was read stays open when the network is away for a moment', async () => {
+  const account = { bank_code: 'VCB', bank_id_no: '970436', account_number: '963900000001' };
+  const onPressX = jest.fn();
+  const answer = globalThis.fetch;
+  let isAway = false;
+  globalThis.fetch = async (...request) => {
+    if (!String(request[1]?.body).includes('payment_bank_info')) return answer(...request);
+    if (isAway) throw new TypeError('Failed to fetch');
+    return Response.json({ data: { payment_bank_info: [account] } });
+  };
+  const gift = {
+    productType: 'fs',
+    orderId: '',
+    packageId: 'MV1',
+    amount: 1_000_000,
+    isGift: true,
+    onPressX,
+  };
+  await openApp({
+    routes: { GiftPaymentInfoScreen: () => <WBankTransferLayout {...gift} /> },
+    open: [['GiftPaymentInfoScreen']],
+  });
+  await screen.findAllByText(account.account_number, { includeHiddenElements: true });
+  isAway = true;
+  await act(visitAgain);
+  await settled(backend);
+  expect(onPressX).not.toHaveBeenCalled();
+  globalThis.fetch = answer;
 });

@@ -37,6 +37,11 @@ export const WBankTransferLayout = (props: WBankTransferLayoutProps) => {
       props.onDeclared?.();
     },
   });
+  const press = () => {
+    // What the screen does about it shows in place of the details, also when these were looked at again.
+    if (props.onPressConfirm) setChosen(undefined);
+    return confirm();
+  };
   const variant = chosen ?? (isConfirmed ? 'info' : initialVariant);
   const state = transferStateOf(props, variant === 'info');
   const showLastStep = () => setTimeout(() => scroll.current?.scrollToEnd(), STEP_OPENS);
@@ -71,7 +76,7 @@ export const WBankTransferLayout = (props: WBankTransferLayoutProps) => {
             <WaysToPay
               {...props}
               receiving={receiving}
-              confirm={confirm}
+              confirm={press}
               isConfirming={isConfirming}
               onLastStep={showLastStep}
             />

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { CollectionPath, DocumentPath, useFirestoreCollection, useQueryDocument } from '@/core/cloud';
 import { useWQuery } from '@/core/graphql';
 import { GET_VA_BANK_ACCOUNT } from '@/core/savings';
@@ -19,8 +20,10 @@ export interface ReceivingAccountsOptions {
 /** The accounts that the customer can transfer to; none before it is known which ones. */
 export const useReceivingAccounts = (options: ReceivingAccountsOptions) => {
   const { productType, usingBanks, isGift, receiverId, onGiftRefused } = options;
+  const isRead = useRef(false);
   const tellGiftFailure = (error: ApiError) => {
-    if (!isGift) return;
+    // Whoever comes back from the bank's app without a network still sees the account.
+    if (!isGift || isRead.current) return;
     if (error.graphQLErrors?.length) showApiError(error);
     else showError(t('bank_transfer.unread_title'));
     onGiftRefused?.();
@@ -28,6 +31,9 @@ export const useReceivingAccounts = (options: ReceivingAccountsOptions) => {
   const { data, loading, refetch } = useWQuery(GET_VA_BANK_ACCOUNT, {
     variables: isGift ? { origin: 'gift_sa', receiver_id: receiverId } : {},
     skip: !hasOwnAccount(productType),
+    onCompleted: ({ payment_bank_info }) => {
+      isRead.current ||= !!payment_bank_info?.length;
+    },
     onError: tellGiftFailure,
   });
   const { data: collection } = useFirestoreCollection<PaymentBankInfo>(CollectionPath.payment_bank_info);

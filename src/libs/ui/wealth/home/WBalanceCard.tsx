@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { HIDDEN, HIDDEN_SHORT, useHideBalance } from '@/core/hooks';
 import { t } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { formatNumber, inDong } from '@/core/utils';
+import { formatNumber, inDong, type NumberOptions } from '@/core/utils';
 import { Box } from '../../atoms/Box';
 import { CircleButton } from '../../atoms/CircleButton';
 import { Text } from '../../atoms/Text';
@@ -21,6 +21,8 @@ export interface WBalanceCardProps {
   isLoading?: boolean;
   /** Below 0 for a loss. */
   profit?: number;
+  /** The sign of a profit of 0; none unless given. */
+  signOnZero?: NumberOptions['signOnZero'];
   /** Stands in the profit's place. */
   note?: string;
   /** The way to what makes up the total. */
@@ -32,8 +34,13 @@ export interface WBalanceCardProps {
   children?: ReactNode;
 }
 
-const Profit = ({ profit, isHidden, testID }: { profit?: number; isHidden: boolean; testID: string }) => {
-  const text = profit === undefined ? '--' : formatNumber(profit, { showCurrency: true, showSign: 'always' });
+type ProfitProps = Pick<WBalanceCardProps, 'profit' | 'signOnZero' | 'testID'> & { isHidden: boolean };
+
+const Profit = ({ profit, signOnZero, isHidden, testID }: ProfitProps) => {
+  const text =
+    profit === undefined
+      ? '--'
+      : formatNumber(profit, { showCurrency: true, showSign: 'always', signOnZero });
   return (
     <Text
       bold
@@ -47,7 +54,7 @@ const Profit = ({ profit, isHidden, testID }: { profit?: number; isHidden: boole
   );
 };
 
-const Amounts = ({ total, profit, note, testID, ...way }: WBalanceCardProps) => {
+const Amounts = ({ total, profit, signOnZero, note, testID, ...way }: WBalanceCardProps) => {
   const { isHidden } = useHideBalance();
   return (
     <>
@@ -79,6 +86,7 @@ const Amounts = ({ total, profit, note, testID, ...way }: WBalanceCardProps) => 
       ) : (
         <Profit
           profit={profit}
+          signOnZero={signOnZero}
           isHidden={isHidden && total !== undefined}
           testID={`${testID}_interest.text`}
         />
