@@ -38,7 +38,6 @@ export const portfolio = {
   portfolio_tab_view: {
     asset: 'Assets: <bold>{{asset}}</bold>',
     cash: 'Cash',
-    less_loan: 'After a loan of {{amount}}',
     pending_buy_order: 'Open buys',
     'profit-loss': 'Profit/loss',
     stock: 'Stocks',

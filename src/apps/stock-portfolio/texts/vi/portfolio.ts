@@ -38,7 +38,6 @@ export const portfolio = {
   portfolio_tab_view: {
     asset: 'Tài sản: <bold>{{asset}}</bold>',
     cash: 'Tiền mặt',
-    less_loan: 'Đã trừ khoản vay {{amount}}',
     pending_buy_order: 'Chờ mua',
     'profit-loss': 'Lãi/lỗ',
     stock: 'Cổ phiếu',
