@@ -201,7 +201,10 @@ test('the history on show stays while a silent firm is asked again', async () =>
   await openApp({ routes: stockPortfolioRoutes, open: [['STHistoryScreen']] });
   await act(() => jest.advanceTimersByTimeAsync(6000));
   await screen.findByText('Tiền');
-  await act(visitAgain);
+  await act(async () => {
+    visitAgain();
+    await jest.advanceTimersByTimeAsync(1000);
+  });
   expect(screen.getByText('Tiền')).toBeTruthy();
 });
 
