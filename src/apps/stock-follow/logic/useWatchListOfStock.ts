@@ -35,8 +35,9 @@ export const useWatchListOfStock = () => {
   const { lists = [], holding = new Set<string>() } = data ?? {};
   const isSelected = (id: string) => marks.get(id) ?? holding.has(id);
 
-  const changed = [...marks.keys()].filter((id) => isSelected(id) !== !!initial.current?.has(id));
+  const findChanged = () => [...marks.keys()].filter((id) => isSelected(id) !== !!initial.current?.has(id));
   const logChange = () => {
+    const changed = findChanged();
     const [added, removed] = [changed.filter(isSelected), changed.filter((id) => !isSelected(id))];
     logEvent('stock_update_stock_to_watchlist', {
       stock_code: stockCode,
@@ -51,7 +52,7 @@ export const useWatchListOfStock = () => {
 
   const [save, isSaving] = useSending(async () => {
     const isAsSeen = [...marks].every(([id, isMarked]) => isMarked === holding.has(id));
-    if (isAsSeen && !changed.length) return goBack;
+    if (isAsSeen && !findChanged().length) return goBack;
     // The server turns each list over: it is told those that differ from the marks as they are now. One that is gone would
     // make it refuse them all.
     const [present, current] = await Promise.all([read(), readHolding()]);
