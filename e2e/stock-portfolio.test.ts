@@ -95,8 +95,6 @@ journey(
     await press(page, 'Rodizo ký quỹ - MG');
     await see(page, 'Không có lệnh nào trong thời gian này.');
     assert.equal(await orders().count(), 0);
-    await press(page, 'Lệnh chờ');
-    await see(page, 'Không còn lệnh nào đang chờ khớp.');
     await press(page, 'Rodizo ký quỹ - MG');
     await press(page, 'Rodizo thường');
     await see(page, 'Bán VHM');

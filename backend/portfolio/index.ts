@@ -12,7 +12,6 @@ import { waitingForContract } from '../savings/orders.ts';
 import { payAndTellProfits } from '../savings/profits.ts';
 import { heldInWithdrawals } from '../stocks/moves/withdrawals.ts';
 import { heldInConversions } from '../stocks/trading/conversions.ts';
-import { owedOf } from '../stocks/trading/loans.ts';
 import { stockAssets } from '../stocks/trading/values.ts';
 
 /** What moves from one of the customer's own accounts to another is in neither of them, and still theirs. */
@@ -36,8 +35,7 @@ export const portfolio = defineDomain({
             real_estate_interest: properties.interest,
             mf_balance: funds.balance,
             mf_profit: funds.profit,
-            stock_total_balance:
-              stocks.balance - owedOf(context.store, id) + betweenAccounts(context.store, id),
+            stock_total_balance: stocks.balance + betweenAccounts(context.store, id),
             stock_total_growth: stocks.growth,
             disposable_savings: flexibleBalanceOf(context.store, id),
           };

@@ -16,13 +16,17 @@ export type PdfViewProps = {
   onError?: () => void;
 };
 
+/** iPhones before iOS 17 take no address with blanks or accents. What is escaped already stays as it is. */
+const escaped = (uri: string) =>
+  /^https?:/i.test(uri) ? encodeURI(uri).replace(/%25(?=[\da-f]{2})/gi, '%') : uri;
+
 /** Shows all pages of a PDF; untrusted certificates are refused. */
 export const PdfView = ({ uri, style, text, onLoadProgress, onLoadComplete, onError }: PdfViewProps) => (
   <View style={style}>
     <View style={styles.pages} {...covered(!!text)}>
       <Suspense>
         <Pdf
-          source={{ uri }}
+          source={{ uri: escaped(uri) }}
           style={styles.pages}
           trustAllCerts={false}
           onLoadProgress={onLoadProgress}

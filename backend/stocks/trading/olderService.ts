@@ -110,16 +110,18 @@ const toConversion = (conversion: Conversion, context: Context) => {
 /** What a sale brings is counted with this much less while it waits, for the price may fall. */
 const SAFETY = 0.95;
 
-/** What the customer's money and shares in open orders count for; whoever adds it to the balance has all. */
-const inOpenOrders = (orders: Order[]) =>
-  Math.round(
-    sumOf(
-      orders.map((order) => {
-        const value = orderedValue(order) ?? 0;
-        return order.side === 'BUY' ? value : value / SAFETY;
-      }),
-    ),
-  );
+/**
+ * What the customer's money and shares in open orders count for; whoever adds it to the balance, and cuts the sum to whole
+ * dong, has all.
+ */
+const inOpenOrders = (orders: Order[]) => {
+  const values = orders.map((order) => {
+    const value = orderedValue(order) ?? 0;
+    return order.side === 'BUY' ? value : value / SAFETY;
+  });
+  // The division may end just below a whole dong.
+  return Math.floor(sumOf(values) + 1e-6);
+};
 
 const toAccount = (account: StockAccount, context: Context) => {
   const { store } = context;

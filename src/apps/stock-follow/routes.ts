@@ -90,6 +90,7 @@ export const stockFollowRoutes = defineRoutes(texts, {
   },
   STCreatePriceAlertSuccess: {
     screen: () => import('./screens/STCreatePriceAlertSuccess').then((m) => m.STCreatePriceAlertSuccess),
+    gestureEnabled: false,
     subject: 'code',
   },
   STCreatePriceAlertStockListing: {

@@ -42,9 +42,12 @@ export const stockGiftRoutes = defineRoutes(texts, {
   },
   STFreeStockGiftCelebration: {
     screen: () => import('./screens/STFreeStockGiftCelebration').then((m) => m.STFreeStockGiftCelebration),
+    gestureEnabled: false,
     subject: 'giftAssetId',
   },
   STOpenStockGift: () => import('./screens/STOpenStockGift').then((m) => m.STOpenStockGift),
-  STStockGiftCelebration: () =>
-    import('./screens/STStockGiftCelebration').then((m) => m.STStockGiftCelebration),
+  STStockGiftCelebration: {
+    screen: () => import('./screens/STStockGiftCelebration').then((m) => m.STStockGiftCelebration),
+    gestureEnabled: false,
+  },
 });

@@ -33,7 +33,7 @@ test('who gets no margin account reads why, and whom to ask', async () => {
   expect(screen.getByText(/Rodizo có thể cần kiểm tra thêm thông tin/)).toBeTruthy();
 });
 
-test("what is borrowed is no part of an account's total", async () => {
+test('an account shows the total that the partner names, with what is borrowed', async () => {
   const { control, store: books } = connectBackend();
   const { investor } = seededCustomers;
   const tradingHours = Date.parse('2027-03-10T14:00+07:00');
@@ -47,12 +47,11 @@ test("what is borrowed is no part of an account's total", async () => {
     price: 100_000,
   } as const;
   control.trading.placeLimitOrder({ customerId: investor.id, account: 'margin', ...order });
-  const owed = owedOf(books, investor.id);
-  expect(owed).toBeGreaterThan(0);
+  expect(owedOf(books, investor.id)).toBeGreaterThan(0);
   await clearCustomer();
   await signInAs('investor');
   const shown = { accountType: StockAccount.RODIZO, tabIndex: 0, accountId: account.number };
   await openApp({ routes: stockPortfolioRoutes, open: [['STPortfolioDetailScreen', shown]] });
-  const own = worthOf(books, accountOf(books, investor, 'margin')!).total - owed;
-  expect(await screen.findByTestId('stock_portfolio.total_assets.text')).toHaveTextContent(inDong(own));
+  const { total } = worthOf(books, accountOf(books, investor, 'margin')!);
+  expect(await screen.findByTestId('stock_portfolio.total_assets.text')).toHaveTextContent(inDong(total));
 });

@@ -31,6 +31,20 @@ test('who has no own account is offered one in its place', async () => {
   await waitFor(() => expect(openScreens()).toContain('STFRSTAndC'));
 });
 
+test('savings that could not be read are not called none, and are asked for again with the menu', async () => {
+  await signInAs('investor');
+  store.dispatch(setIsEnabledFRS(true));
+  backend.control.faults.add({ kind: 'failing', operation: 'disposable_savings' });
+  const own = { accountType: StockAccount.FRS, tabIndex: FRSPortfolioTabIndex.assets };
+  await openApp({ routes: stockPortfolioRoutes, open: [['STPortfolioDetailScreen', own]] });
+  await fireEvent.press(await screen.findByText('Nạp/rút'));
+  await screen.findByText('----');
+  await fireEvent.press(screen.getByLabelText('Đóng'));
+  backend.control.faults.clear();
+  await fireEvent.press(screen.getByText('Nạp/rút'));
+  await waitFor(() => expect(screen.getByText(/^Số dư tích luỹ/)).toHaveTextContent('Số dư tích luỹ: 0 đ'));
+});
+
 test.each([
   ['were a gift', 37_000, 0, '37,000 đ'],
   ['were bought', 7_400, 25, '7,400 đ (25.0%)'],

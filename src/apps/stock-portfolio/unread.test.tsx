@@ -14,6 +14,7 @@ import { useStockAccountStatus } from '@/core/stock';
 import { clearCustomer } from '@/core/user';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp, openScreens } from '@/testing/openApp';
+import { settled } from '@/testing/turns';
 import { seededCustomers } from '../../../backend/index';
 import { apply, signApplication } from '../../../backend/stocks/partner-pages/mainAccounts';
 import { stockPortfolioRoutes } from './routes';
@@ -72,7 +73,7 @@ test('sub-accounts that could not be read are not called missing in the history'
   control.faults.add({ kind: 'failing', operation: 'st_partner_sub_account_assets_over_view' });
   await openApp({ routes: stockPortfolioRoutes, open: [['STHistoryScreen']] });
   await screen.findByText('Thử lại');
-  expect(screen.queryByText('Bạn chưa có tài khoản chứng khoán nào.')).toBeNull();
+  expect(screen.queryByText('Bạn chưa có tài khoản chứng khoán Mavelo hay Rodizo.')).toBeNull();
   control.faults.clear();
   await fireEvent.press(screen.getByText('Thử lại'));
   await screen.findByText('Rodizo thường');
@@ -116,7 +117,7 @@ test('accounts that could not be read are not called missing in the history', as
   control.faults.add({ kind: 'failing', path: '/graphql/' });
   await openApp({ routes: stockPortfolioRoutes, open: [['STHistoryScreen']] });
   await screen.findByText('Thử lại');
-  expect(screen.queryByText('Bạn chưa có tài khoản chứng khoán nào.')).toBeNull();
+  expect(screen.queryByText('Bạn chưa có tài khoản chứng khoán Mavelo hay Rodizo.')).toBeNull();
   control.faults.clear();
   await fireEvent.press(screen.getByText('Thử lại'));
   await screen.findByText('Rodizo thường');
@@ -165,6 +166,46 @@ test('a notice about one of two sub-accounts leads to that one', async () => {
       params: { accountId },
     }),
   );
+});
+
+test('who goes on while the portfolio still loads is not called away by a notice', async () => {
+  const backend = await start('investor');
+  await (await renderHook(useStockAccountStatus)).result.current.fetchRodizo();
+  const accounts = backend.holdAnswer({ operation: 'st_partner_sub_account_assets_over_view' });
+  await openApp({
+    routes: stockPortfolioRoutes,
+    open: [['STPortfolioScreen', { accountType: StockAccount.RODIZO }]],
+    others: ['STStockDetailScreen'],
+  });
+  await accounts.arrived;
+  await act(() => navigate('STStockDetailScreen', { code: 'FPT', fromScreen: 'STPortfolioScreen' }));
+  accounts.answer();
+  await settled(backend);
+  expect(openScreens()).toEqual(['STPortfolioScreen', 'STStockDetailScreen']);
+  await act(goBack);
+  await waitFor(() => expect(openScreens()).toContain('STPortfolioDetailScreen'));
+});
+
+test('the history on show stays while a silent firm is asked again', async () => {
+  const { control } = await start('investor');
+  store.dispatch(setIsEnabledFRS(true));
+  store.dispatch(setFRSAccountStatus({ status: FRSAccountStatus.APPROVED }));
+  const path = '/graphql/stock';
+  control.faults.add({
+    kind: 'slow',
+    path,
+    operation: 'st_partner_main_account',
+    until: () => new Promise(() => undefined),
+  });
+  jest.useFakeTimers({ advanceTimers: true });
+  await openApp({ routes: stockPortfolioRoutes, open: [['STHistoryScreen']] });
+  await act(() => jest.advanceTimersByTimeAsync(6000));
+  await screen.findByText('Tiền');
+  await act(async () => {
+    visitAgain();
+    await jest.advanceTimersByTimeAsync(1000);
+  });
+  expect(screen.getByText('Tiền')).toBeTruthy();
 });
 
 test('an account that the partner has opened can be linked from the portfolio', async () => {

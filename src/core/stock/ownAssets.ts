@@ -60,13 +60,14 @@ const useAssets = <Pending>(readPending: () => Promise<Pending[] | undefined>) =
   const [{ cashHolding, ...money }, fillMoney] = useView({
     cashHolding: undefined as FrsCashHoldings | undefined,
   });
-  const [disposableSaving, setDisposableSaving] = useState(0);
+  /** Missing until they are known. */
+  const [disposableSaving, setDisposableSaving] = useState<number>();
+  const fetchSavings = useCallback(async () => {
+    const { data } = await readSavings();
+    const amount = data?.portfolio?.disposable_savings;
+    if (typeof amount === 'number') setDisposableSaving(amount);
+  }, [readSavings]);
   const fetchData = useCallback(async () => {
-    const addSavings = async () => {
-      const { data } = await readSavings();
-      const amount = data?.portfolio?.disposable_savings;
-      if (typeof amount === 'number') setDisposableSaving(amount);
-    };
     await Promise.all([
       fillOrders(async () => {
         const found = await readPending();
@@ -76,13 +77,14 @@ const useAssets = <Pending>(readPending: () => Promise<Pending[] | undefined>) =
         const found = (await readCash()).data?.get_frs_stock_account?.cash_holdings;
         return found ? { cashHolding: found, isRead: true } : {};
       }),
-      addSavings(),
+      fetchSavings(),
     ]);
-  }, [readPending, readCash, readSavings, fillOrders, fillMoney]);
+  }, [readPending, readCash, fetchSavings, fillOrders, fillMoney]);
   return {
     pendingTrans,
     cashHolding,
     disposableSaving,
+    fetchSavings,
     loading: orders.loading || money.loading,
     // The orders hold a part of the money: without them the total isn't known either.
     isRead: orders.isRead && money.isRead,

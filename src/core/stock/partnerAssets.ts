@@ -183,11 +183,9 @@ type PartnerHolding = NonNullable<Portfolio['sub_account_portfolio']>[number];
 const roundHalfAway = (value: number) =>
   (Math.sign(value) * Math.round(Number((Math.abs(value) * 100).toFixed(6)))) / 100;
 
-type Worth = Partial<Pick<PartnerSubAccount, 'market_value' | 'total_money' | 'total_loan'>>;
-
-/** What is the customer's own on a sub-account: its shares and money, less what the partner has lent. */
-export const subAccountWorth = ({ market_value, total_money, total_loan }: Worth) =>
-  (market_value ?? 0) + (total_money ?? 0) - (total_loan ?? 0);
+/** All that is on a sub-account, as the partner counts it: a loan is told beside that, and not taken off. */
+export const subAccountWorth = ({ market_value, total_money }: Partial<PartnerSubAccount>) =>
+  (market_value ?? 0) + (total_money ?? 0);
 
 /** What all sub-accounts are worth. The gain is in percent of all that is there, the cash included. */
 const totalsOf = (accounts: readonly Partial<PartnerSubAccount>[]) => {

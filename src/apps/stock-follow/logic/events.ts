@@ -1,5 +1,5 @@
 import type { FrsHolding } from '@/core/stock';
-import { logEvent } from '@/core/tracking';
+import type { useLogEvent } from '@/core/tracking';
 
 interface Begun {
   from_screen: string;
@@ -9,12 +9,10 @@ interface Begun {
 }
 
 /** A customer begins to create a price alert. */
-export const handleLogClickCreatePriceAlertEvent = ({
-  from_screen,
-  stock_code,
-  holding,
-  tab_name,
-}: Begun) => {
+export const handleLogClickCreatePriceAlertEvent = (
+  logEvent: ReturnType<typeof useLogEvent>,
+  { from_screen, stock_code, holding, tab_name }: Begun,
+) => {
   const growth = holding?.price_data?.total_growth?.growth_rate;
   logEvent('stock_click_create_price_alert', {
     stock_code,

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useFocusedRead, useSending } from '@/core/hooks';
 import { frsGraphql, useFRSMutation } from '@/core/graphql';
 import { goBack } from '@/core/navigation';
@@ -10,9 +10,9 @@ import {
   useTotalPriceAlert,
   type StockPricingAlert,
 } from '@/core/stock';
-import { tx } from '@/core/texts';
+import { t, tx } from '@/core/texts';
 import { showApiError, showFailure, showToast } from '@/core/toast';
-import { logEvent } from '@/core/tracking';
+import { useLogEvent } from '@/core/tracking';
 
 const DELETE_STOCK_PRICING_ALERTS = frsGraphql(`
   mutation delete_stock_pricing_alerts($stock_pricing_alert_ids: [ID!]!) {
@@ -29,7 +29,10 @@ export const useAlertsOfStock = (code: string) => {
   const { getStockPriceAlertByStockAsset } = useStockPriceAlertByStockAsset();
   const { getTotalPriceAlert } = useTotalPriceAlert();
   const { getFRSPortfolio } = useFRSPortfolio();
-  return useFocusedRead(async () => {
+  /** The last total that could be read. */
+  const known = useRef<number>(undefined);
+  const [gone, setGone] = useState<ReadonlySet<string>>(new Set());
+  const { data, ...reading } = useFocusedRead(async () => {
     const { data: stock } = await getStockDetailBasicInfo({ variables: { stock_code: code } });
     const stockAssetId = stock?.get_stock_details?.id;
     if (!stockAssetId) return undefined;
@@ -39,26 +42,38 @@ export const useAlertsOfStock = (code: string) => {
       getFRSPortfolio(),
     ]);
     if (alerts.error) showApiError(alerts.error);
+    const counted = total.data?.total_stock_pricing_alert_by_user?.total ?? undefined;
+    if (counted === undefined && known.current === undefined)
+      showToast(t('stock.stock_price_alert.can_not_get_total_count'));
+    known.current = counted ?? known.current;
     const list = alerts.data?.stock_pricing_alerts_by_stock_asset;
     return (
       list && {
         alerts: list,
-        total: total.data?.total_stock_pricing_alert_by_user?.total ?? 0,
+        total: known.current ?? 0,
         isHeld: !!held?.some((holding) => holding.code === code && (holding.quantity ?? 0) > 0),
       }
     );
   });
+  return {
+    ...reading,
+    data: data && { ...data, alerts: data.alerts.filter(({ id }) => !gone.has(id)) },
+    /** Takes off what has been deleted, also when the list can't be read again. */
+    forget: (ids: readonly string[]) => setGone((before) => new Set([...before, ...ids])),
+  };
 };
 
 interface Deleting {
   code: string;
   alerts: readonly StockPricingAlert[];
+  forget: (ids: readonly string[]) => void;
   /** Reads what is left. */
   refresh: () => void;
 }
 
 /** The alerts that are marked, and their end. */
-export const useDeleting = ({ code, alerts, refresh }: Deleting) => {
+export const useDeleting = ({ code, alerts, forget, refresh }: Deleting) => {
+  const logEvent = useLogEvent();
   const [isChoosing, setIsChoosing] = useState(false);
   const [chosen, setChosen] = useState<ReadonlySet<string>>(new Set());
   const [send] = useFRSMutation(DELETE_STOCK_PRICING_ALERTS, { onError: showFailure });
@@ -87,7 +102,9 @@ export const useDeleting = ({ code, alerts, refresh }: Deleting) => {
         price_alert_id: id,
       });
     setChosen(new Set());
-    return marked.length === alerts.length ? goBack : refresh();
+    if (marked.length === alerts.length) return goBack;
+    forget(ids);
+    return refresh();
   });
   return {
     isChoosing,

@@ -4,7 +4,8 @@ import { goBack, useRouteParams } from '@/core/navigation';
 import { useStockList, useWatchList } from '@/core/stock';
 import { tx } from '@/core/texts';
 import { showFailure, showToast } from '@/core/toast';
-import { logEvent } from '@/core/tracking';
+import { useLogEvent } from '@/core/tracking';
+import { useLatest } from '@/core/utils';
 
 interface Named {
   id: string;
@@ -15,10 +16,12 @@ const codesOf = (stocks: readonly Named[]) => stocks.map(({ code }) => code).joi
 
 /** All stocks, those of the list first, with the marks of those that it is to hold. */
 export const useChosenStocks = () => {
+  const logEvent = useLogEvent();
   const { watchListId, isUpdateWatchList } = useRouteParams('STAddStockToWatchListScreen');
   const [getStockList] = useStockList();
   const { getWatchListById, updateWatchListCategory } = useWatchList();
-  const [toggled, setToggled] = useState<ReadonlySet<string>>(new Set());
+  /** What the customer has marked or unmarked stands, whatever the list holds when it is read again. */
+  const [marks, setMarks] = useState<ReadonlyMap<string, boolean>>(new Map());
 
   const { data, ...reading } = useFocusedRead(async () => {
     const [listed, answer] = await Promise.all([
@@ -36,11 +39,13 @@ export const useChosenStocks = () => {
   });
   const { list, present = [], stocks = [] } = data ?? {};
   const initial = new Set(present.map(({ id }) => id));
-  const isChosen = (id: string) => initial.has(id) !== toggled.has(id);
+  const isChosen = (id: string) => marks.get(id) ?? initial.has(id);
+  const latest = useLatest(initial);
 
   const toggle = useCallback(
-    ({ id }: Named) => setToggled((known) => known.symmetricDifference(new Set([id]))),
-    [],
+    ({ id }: Named) =>
+      setMarks((known) => new Map(known).set(id, !(known.get(id) ?? latest.current.has(id)))),
+    [latest],
   );
 
   const [save, isSaving] = useSending(async () => {

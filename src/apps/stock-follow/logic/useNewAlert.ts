@@ -10,13 +10,14 @@ import { push, useRouteParams } from '@/core/navigation';
 import { transformPriceAlertError, useCreateStockPriceAlert } from '@/core/stock';
 import { tx } from '@/core/texts';
 import { showFailure, showToast } from '@/core/toast';
-import { logEvent } from '@/core/tracking';
+import { useLogEvent } from '@/core/tracking';
 import { ALERT_KINDS, ALERT_SCREENS, alertValueOf, type AlertKind } from './alertKinds';
 import { checkAlert } from './checkAlert';
 import { useAlertFacts } from './useAlertFacts';
 
 /** A new alert while the customer fills it in. */
 export const useNewAlert = (kind: AlertKind) => {
+  const logEvent = useLogEvent();
   const { code, fromScreen, suggestionPrice = '' } = useRouteParams(ALERT_SCREENS[kind]);
   const { type, direction, event } = ALERT_KINDS[kind];
   const [text, setText] = useState(suggestionPrice);

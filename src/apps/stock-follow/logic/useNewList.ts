@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { LIMIT_TO_CREATE_WATCH_LIST } from '@/core/constants/stock';
-import { logEvent } from '@/core/tracking';
+import { useLogEvent } from '@/core/tracking';
 
 /** The way to one more list, as long as there may be one. */
 export const useNewList = (count: number, fromScreen: string) => {
+  const logEvent = useLogEvent();
   const [popup, setPopup] = useState<'create' | 'limit'>();
   return {
     popup,

@@ -1,10 +1,11 @@
 import { useCallback, useState } from 'react';
+import { useSending } from '@/core/hooks';
 import { push } from '@/core/navigation';
 import { FABMode, saveAppSetting, setMode, store } from '@/core/state';
 import { mayCreatePriceAlert, usePriceAlert, useTotalPriceAlert, type FrsHolding } from '@/core/stock';
 import { t } from '@/core/texts';
 import { showToast } from '@/core/toast';
-import { logEvent } from '@/core/tracking';
+import { useLogEvent } from '@/core/tracking';
 import { handleLogClickCreatePriceAlertEvent } from './events';
 import { openAllAlerts } from './openAllAlerts';
 import { checkNotificationsPermission } from './permission';
@@ -26,6 +27,7 @@ interface SuggestionPress {
 
 /** What a press on a stock's page leads to: its alerts, the menu of kinds, or why there can be no new one. */
 export const usePriceAlertLogic = () => {
+  const logEvent = useLogEvent();
   const { hasPriceAlert, getPriceAlertIdsLoading, getPriceAlertIds } = usePriceAlert();
   const { totalPriceAlert, getTotalPriceAlert } = useTotalPriceAlert();
   const [popup, setPopup] = useState<'menu' | 'limit' | 'settings'>();
@@ -48,40 +50,44 @@ export const usePriceAlertLogic = () => {
     store.dispatch(setMode(FABMode.st_chat));
   }, []);
 
-  const handlePressPriceAlert = async (press: BellPress) => {
+  // The phone may take its time to tell the permission: a second press does nothing meanwhile.
+  const [handlePressPriceAlert] = useSending(async (press: BellPress) => {
     const { fromTooltip, code, holding, stockDetailTabName } = press;
     if (showPriceAlertTooltip) onCloseTooltip();
     if (!(await checkNotificationsPermission())) return setPopup('settings');
-    if (hasPriceAlert) {
-      logEvent('stock_view_alert_list_detail', { stock_code: code, from_screen: 'STStockDetailScreen' });
-      return push('STPriceAlertListCreated', { code, stockDetailTabName });
-    }
+    if (hasPriceAlert)
+      return () => {
+        logEvent('stock_view_alert_list_detail', { stock_code: code, from_screen: 'STStockDetailScreen' });
+        push('STPriceAlertListCreated', { code, stockDetailTabName });
+      };
     if (!mayCreatePriceAlert(totalPriceAlert)) return setPopup('limit');
     setPopup('menu');
-    return handleLogClickCreatePriceAlertEvent({
+    return handleLogClickCreatePriceAlertEvent(logEvent, {
       from_screen: fromTooltip ? 'STPriceAlertTooltip' : 'STStockDetailScreen',
       stock_code: code,
       holding,
       tab_name: stockDetailTabName,
     });
-  };
+  });
 
-  const handleCreatePriceSuggestion = async (press: SuggestionPress) => {
+  const [handleCreatePriceSuggestion] = useSending(async (press: SuggestionPress) => {
     const { kind, suggestionPrice, code, holding } = press;
     if (!(await checkNotificationsPermission())) return setPopup('settings');
     if (hasPriceAlert) return undefined;
     if (!mayCreatePriceAlert(totalPriceAlert)) return setPopup('limit');
-    push(kind === 'riseAbove' ? 'STCreatePriceAlertRiseAbove' : 'STCreatePriceAlertDropBelow', {
-      code,
-      fromScreen: 'STStockDetailScreen',
-      suggestionPrice,
-    });
-    return handleLogClickCreatePriceAlertEvent({
-      from_screen: 'STPriceAlertSuggestion',
-      stock_code: code,
-      holding,
-    });
-  };
+    return () => {
+      push(kind === 'riseAbove' ? 'STCreatePriceAlertRiseAbove' : 'STCreatePriceAlertDropBelow', {
+        code,
+        fromScreen: 'STStockDetailScreen',
+        suggestionPrice,
+      });
+      handleLogClickCreatePriceAlertEvent(logEvent, {
+        from_screen: 'STPriceAlertSuggestion',
+        stock_code: code,
+        holding,
+      });
+    };
+  });
 
   const onGoToListOfAllPriceAlertsPage = useCallback(() => {
     close();

@@ -1,20 +1,23 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { LIMIT_WATCH_LIST_ITEM } from '@/core/constants/stock';
 import { useFocusedRead, useSending } from '@/core/hooks';
 import { goBack, useRouteParams } from '@/core/navigation';
 import { inOrder, useWatchList } from '@/core/stock';
 import { tx } from '@/core/texts';
 import { showFailure, showToast } from '@/core/toast';
-import { logEvent } from '@/core/tracking';
+import { useLogEvent } from '@/core/tracking';
 
 /** The customer's lists with the marks of those on which a stock is to stand. */
 export const useWatchListOfStock = () => {
+  const logEvent = useLogEvent();
   const { stockAssetId, stockCode, tabName, newCategoryId } = useRouteParams('STAddWatchListOnStockDetail');
   const { getWatchListCategories, updateMultipleWatchListCategories } = useWatchList();
-  // What the customer has changed stands, also when the lists are read anew.
-  const [updatedIds, setUpdatedIds] = useState<ReadonlySet<string>>(
-    () => new Set(newCategoryId ? [newCategoryId] : []),
+  /** What the customer has marked or unmarked stands, whatever the lists hold when they are read anew. */
+  const [marks, setMarks] = useState<ReadonlyMap<string, boolean>>(
+    () => new Map(newCategoryId ? [[newCategoryId, true]] : []),
   );
+  /** The lists that held the stock at first. */
+  const initial = useRef<ReadonlySet<string>>(undefined);
 
   const read = async (filter?: object) => {
     const variables = { limit: LIMIT_WATCH_LIST_ITEM, skip: 0, ...filter };
@@ -26,13 +29,15 @@ export const useWatchListOfStock = () => {
   };
   const { data, ...reading } = useFocusedRead(async () => {
     const [lists, holding] = await Promise.all([read(), readHolding()]);
+    initial.current ??= holding ?? undefined;
     return lists && holding && { lists: inOrder(lists), holding };
   });
   const { lists = [], holding = new Set<string>() } = data ?? {};
-  const isSelected = (id: string) => holding.has(id) !== updatedIds.has(id);
+  const isSelected = (id: string) => marks.get(id) ?? holding.has(id);
 
+  const findChanged = () => [...marks.keys()].filter((id) => isSelected(id) !== !!initial.current?.has(id));
   const logChange = () => {
-    const changed = lists.map(({ id }) => id).filter((id) => updatedIds.has(id));
+    const changed = findChanged();
     const [added, removed] = [changed.filter(isSelected), changed.filter((id) => !isSelected(id))];
     logEvent('stock_update_stock_to_watchlist', {
       stock_code: stockCode,
@@ -46,11 +51,16 @@ export const useWatchListOfStock = () => {
   };
 
   const [save, isSaving] = useSending(async () => {
-    if (!updatedIds.size) return goBack;
-    // The server turns each list over: it is told those that differ from the marks as they are now.
-    const current = await readHolding();
-    if (!current) return showFailure();
-    const category_ids = lists.map(({ id }) => id).filter((id) => current.has(id) !== isSelected(id));
+    const isAsSeen = [...marks].every(([id, isMarked]) => isMarked === holding.has(id));
+    if (isAsSeen && !findChanged().length) return goBack;
+    // The server turns each list over: it is told those that differ from the marks as they are now. One that is gone would
+    // make it refuse them all.
+    const [present, current] = await Promise.all([read(), readHolding()]);
+    if (!present || !current) return showFailure();
+    const seen = new Set([...lists.map(({ id }) => id), ...marks.keys()]);
+    const category_ids = present
+      .map(({ id }) => id)
+      .filter((id) => seen.has(id) && current.has(id) !== isSelected(id));
     if (category_ids.length) {
       const answer = await updateMultipleWatchListCategories({
         stock_asset_id: stockAssetId,
@@ -68,7 +78,8 @@ export const useWatchListOfStock = () => {
     lists,
     ...reading,
     isSelected,
-    handleSelectItem: (id: string) => setUpdatedIds((known) => known.symmetricDifference(new Set([id]))),
+    handleSelectItem: (id: string) =>
+      setMarks((known) => new Map(known).set(id, !(known.get(id) ?? holding.has(id)))),
     save,
     isSaving,
   };

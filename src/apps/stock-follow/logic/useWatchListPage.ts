@@ -4,10 +4,11 @@ import { goBack, navigate, useRouteParams } from '@/core/navigation';
 import { useWatchList } from '@/core/stock';
 import { tx } from '@/core/texts';
 import { showFailure, showToast } from '@/core/toast';
-import { logEvent } from '@/core/tracking';
+import { useLogEvent } from '@/core/tracking';
 
 /** One watch list, its new name, and its end. */
 export const useWatchListPage = () => {
+  const logEvent = useLogEvent();
   const {
     watchListId,
     name: firstName,
@@ -28,11 +29,17 @@ export const useWatchListPage = () => {
       logEvent('stock_visit_watchlist_detail', {
         from_screen: fromScreen,
         watchlist_id: list.id,
-        watchlist_name: list.name,
+        watchlist_name: newName ?? list.name,
         watchlist_order: list.order,
         number_of_stock: list.stocks?.length ?? 0,
       });
-  }, [list, fromScreen]);
+  }, [list, newName, fromScreen, logEvent]);
+
+  /** The server has told that there is no such list. */
+  const isGone = async () => {
+    const { data } = await getWatchListById({ variables: { id: watchListId } });
+    return data?.watch_list_category?.category === null;
+  };
 
   const [remove, isRemoving] = useSending(async () => {
     logEvent('stock_delete_watchlist', {
@@ -40,10 +47,14 @@ export const useWatchListPage = () => {
       watchlist_name: name,
       watchlist_order: order,
     });
-    const answer = await deleteWatchListCategory({ id: watchListId }).catch(showFailure);
-    if (!answer) return;
-    const { status, error_message } = answer.data?.delete_watch_list_category ?? {};
-    if (status !== 'success') return showToast(tx(error_message ?? 'common.error'));
+    let refusal: unknown;
+    const answer = await deleteWatchListCategory({ id: watchListId }).catch((error: unknown) => {
+      refusal = error;
+    });
+    const { status, error_message } = answer?.data?.delete_watch_list_category ?? {};
+    // The answer to an earlier try may have been lost.
+    if (status !== 'success' && !(await isGone()))
+      return answer ? showToast(tx(error_message ?? 'common.error')) : showFailure(refusal);
     // Without lists there is nothing to go back to.
     return numberOfCategories !== undefined && numberOfCategories <= 1
       ? () => navigate('STPortfolioScreen')

@@ -1,28 +1,35 @@
 import { useEffect, useState } from 'react';
 import { LIMIT_TO_CREATE_WATCH_LIST } from '@/core/constants/stock';
-import { useFocusedRead } from '@/core/hooks';
+import { readWholeList, useFocusedRead } from '@/core/hooks';
 import { inOrder, useWatchList, type WatchListCategory } from '@/core/stock';
 import { showFailure } from '@/core/toast';
-import { logEvent } from '@/core/tracking';
+import { useLogEvent } from '@/core/tracking';
 
 /** All of the customer's lists, which the customer puts in order. */
 export const useWatchLists = () => {
+  const logEvent = useLogEvent();
   const { getWatchListCategories, updateWatchListCategoriesOrder } = useWatchList();
   const { data, ...reading } = useFocusedRead(async () => {
-    const { data: answer } = await getWatchListCategories({
-      variables: { limit: LIMIT_TO_CREATE_WATCH_LIST, skip: 0 },
+    const lists = await readWholeList(async (after) => {
+      const skip = Number(after ?? 0);
+      const { data: answer } = await getWatchListCategories({
+        variables: { limit: LIMIT_TO_CREATE_WATCH_LIST, skip },
+      });
+      const { categories, has_next } = answer?.watch_list_categories ?? {};
+      if (!categories) return undefined;
+      const end_cursor = String(skip + categories.length);
+      return { nodes: categories, page_info: { end_cursor, has_next_page: has_next } };
     });
-    const lists = answer?.watch_list_categories?.categories;
     return lists && inOrder(lists);
   });
   // The new order shows before the server has it, until the lists are read again.
   const [moved, setMoved] = useState<{ of: typeof data; lists: WatchListCategory[] }>();
-  const lists = (moved?.of === data ? moved?.lists : data) ?? [];
+  const shown = moved && moved.of === data ? moved.lists : data;
+  const lists = shown ?? [];
 
-  const count = data?.length;
   useEffect(() => {
-    if (count !== undefined) logEvent('stock_visit_watchlist_page', { number_of_watch_list: count });
-  }, [count]);
+    if (shown) logEvent('stock_visit_watchlist_page', { number_of_watch_list: shown.length });
+  }, [shown, logEvent]);
 
   const reorder = async (next: WatchListCategory[]) => {
     logEvent('stock_drag_and_drop_a_watchlist');

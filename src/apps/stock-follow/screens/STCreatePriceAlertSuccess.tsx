@@ -50,7 +50,7 @@ const useNextSteps = () => {
       if (!(await checkNotificationsPermission())) return setPopup('settings');
       if (!mayCreatePriceAlert(totalPriceAlert)) return setPopup('limit');
       navigate('STCreatePriceAlertStockListing', { fromScreen });
-      return handleLogClickCreatePriceAlertEvent({ stock_code: '', from_screen: FROM });
+      return handleLogClickCreatePriceAlertEvent(logEvent, { stock_code: '', from_screen: FROM });
     },
     gotoManageAlert: () => {
       setPopup(undefined);

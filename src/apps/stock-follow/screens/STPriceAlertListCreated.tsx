@@ -27,9 +27,9 @@ import { useAlertsOfStock, useDeleting } from '../logic/useAlertsOfStock';
 export const STPriceAlertListCreated = () => {
   const { t } = useTranslation();
   const { code } = useRouteParams('STPriceAlertListCreated');
-  const { data, state, refreshing, refresh, retry } = useAlertsOfStock(code);
+  const { data, state, refreshing, refresh, retry, forget } = useAlertsOfStock(code);
   const alerts = data?.alerts ?? [];
-  const deleting = useDeleting({ code, alerts, refresh });
+  const deleting = useDeleting({ code, alerts, forget, refresh });
   const { isChoosing, chosen, marked } = deleting;
   const [popup, setPopup] = useState<'menu' | 'limit' | 'settings' | 'delete'>();
   const close = () => setPopup(undefined);

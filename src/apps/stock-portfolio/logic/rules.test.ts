@@ -16,13 +16,15 @@ test('accounts are worth what they hold together, and open orders are a part of 
   });
   expect(calculateTotalValues(partner).totalBalance).toBe(500_000);
   const orders = [
-    { bidask_type: 'BUY', total_pending_amount: 300_000, commission: 450 },
+    { bidask_type: 'BUY', total_pending_amount: 300_000 },
     { bidask_type: 'BUY', total_pending_amount: 200_000 },
     { bidask_type: 'SELL', total_pending_amount: 950_000 },
     // An order of the auction has no price yet.
     { bidask_type: 'SELL', total_pending_amount: null },
   ];
-  expect([withOpenOrders(10_000_000, orders), heldByBuys(orders)]).toEqual([11_500_000, 500_450]);
+  expect([withOpenOrders(10_000_000, orders), heldByBuys(orders)]).toEqual([11_500_000, 500_000]);
+  // The other totals are cut, too.
+  expect(withOpenOrders(2_500_000.7, [])).toBe(2_500_000);
 });
 
 test('an account has the tabs that it can fill', () => {

@@ -19,28 +19,23 @@ export const calculateTotalValues = (partner: PartnerTotals, own?: OwnAccount) =
 
 /** What a sale brings is counted with this much less while it waits, for the price may fall. */
 const SAFETY = 0.95;
+/** The division may end just below a whole dong. */
+const TINY = 1e-6;
 
 export interface OpenOrder {
   /** "BUY" or "SELL"; the older service names them by their first letter. */
   bidask_type?: string | null;
   total_pending_amount?: number | null;
-  /** Comes on top. */
-  commission?: number | null;
 }
 
-const sumOf = (
-  orders: readonly OpenOrder[],
-  side: 'B' | 'S',
-  part: 'total_pending_amount' | 'commission' = 'total_pending_amount',
-) =>
+const sumOf = (orders: readonly OpenOrder[], side: 'B' | 'S') =>
   orders
     .filter(({ bidask_type }) => bidask_type?.[0] === side)
-    .reduce((sum, order) => sum + (order[part] ?? 0), 0);
+    .reduce((sum, { total_pending_amount }) => sum + (total_pending_amount ?? 0), 0);
 
 /** The own account with what its open orders hold, which the account's balance leaves out. */
 export const withOpenOrders = (balance: number, orders: readonly OpenOrder[]) =>
-  Math.round(balance + sumOf(orders, 'B') + sumOf(orders, 'S') / SAFETY);
+  Math.floor(balance + sumOf(orders, 'B') + sumOf(orders, 'S') / SAFETY + TINY);
 
-/** The part of the account's total that open buys hold: what they pay for shares, and their fees. */
-export const heldByBuys = (orders: readonly OpenOrder[]) =>
-  sumOf(orders, 'B') + sumOf(orders, 'B', 'commission');
+/** What open buys pay for shares; their fees come on top. */
+export const heldByBuys = (orders: readonly OpenOrder[]) => sumOf(orders, 'B');

@@ -30,6 +30,7 @@ export const useStockAccounts = () => {
     hasOwn: isAccountThere(own),
     /** It holds money and shares that count. */
     isOwnActive: isEnabledFRS && own === 'ready',
+    hasOwnHistory: isEnabledFRS && isAccountThere(own),
     canOpenOwn: isEnabledFRS && isOwnAccessible && own === 'none',
     isPartnerLinked: isPartnerAccessible && isAccountLinked(partner),
     needsPartnerLogin: isPartnerAccessible && partner === 'loggedOut',

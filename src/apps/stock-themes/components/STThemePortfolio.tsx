@@ -2,7 +2,7 @@ import { LockSimpleIcon } from 'phosphor-react-native/src/icons/LockSimple';
 import { createElement } from 'react';
 import Svg, { Circle } from 'react-native-svg';
 import { StockAccount } from '@/core/constants/stock';
-import { navigate, useRouteScreen } from '@/core/navigation';
+import { push, useRouteScreen } from '@/core/navigation';
 import type { OwnStock } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -53,7 +53,7 @@ const STThemePortfolioItem = ({ weight, stock_asset: stock }: ThemeStockPortfoli
     accessibilityLabel="go-to-stock-detail"
     label={stock?.code ?? ''}
     disabled={!stock?.code}
-    onPress={() => navigate('STStockDetailScreen', { code: stock?.code ?? '', fromScreen: 'STThemeDetail' })}
+    onPress={() => push('STStockDetailScreen', { code: stock?.code ?? '', fromScreen: 'STThemeDetail' })}
   >
     <STStockLogo logo={stock?.logo ?? ''} size={40} />
     <Box flex={1}>

@@ -90,7 +90,7 @@ export const STFRSPortfolioPriceAlerts = (props: { priceAlertsData?: readonly Al
   const total = priceAlertsData.reduce((sum, stock) => sum + stock.total, 0);
   const create = async () => {
     if (!(await checkNotificationsPermission())) return setPopup('settings');
-    handleLogClickCreatePriceAlertEvent({ stock_code: '', from_screen: FROM });
+    handleLogClickCreatePriceAlertEvent(logEvent, { stock_code: '', from_screen: FROM });
     if (!mayCreatePriceAlert(total)) return setPopup('limit');
     return navigate('STCreatePriceAlertStockListing', { fromScreen: 'STPortfolioScreen' });
   };

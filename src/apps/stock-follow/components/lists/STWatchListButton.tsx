@@ -1,8 +1,9 @@
+import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { STFullHeartIcon } from '@/assets/icons/STFullHeartIcon';
 import { STHeartIcon } from '@/assets/icons/STHeartIcon';
 import { useDisclosure } from '@/core/hooks';
-import { navigate } from '@/core/navigation';
+import { push } from '@/core/navigation';
 import { useWatchList } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -50,13 +51,17 @@ export const STWatchListButton = ({ stockInfo, tabName, isFocusing }: STWatchLis
   const { isVisible, onShow, onHide } = useDisclosure();
   const stockAssetId = stockInfo?.id ?? undefined;
   const { known, isFirstRead } = useWatchListLogic(stockAssetId, isFocusing);
-  const open = (more?: { isUpdatedWatchList?: boolean; newCategoryId?: string }) =>
-    navigate('STAddWatchListOnStockDetail', {
+  const navigation = useNavigation();
+  const open = (more?: { isUpdatedWatchList?: boolean; newCategoryId?: string }) => {
+    // The second of two quick taps comes when the choice is open already.
+    if (!navigation.isFocused()) return;
+    push('STAddWatchListOnStockDetail', {
       stockAssetId: stockAssetId ?? '',
       stockCode: stockInfo?.code ?? '',
       tabName,
       ...more,
     });
+  };
   const press = () => {
     if (known?.isIncluded) return open({ isUpdatedWatchList: true });
     // Where nothing could be read, the lists themselves say so and are read anew.

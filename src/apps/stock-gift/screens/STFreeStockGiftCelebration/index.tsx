@@ -18,11 +18,11 @@ import {
   verticalScale,
 } from '@/libs/ui';
 import { StockCircle } from '../../components/StockCircle';
-import { openPortfolio } from '../../logic/openPortfolio';
+import { useOpenPortfolio } from '../../logic/useOpenPortfolio';
 import { ShareCard } from './ShareCard';
 import { useShareMoment } from './useShareMoment';
 
-const BURST = verticalScale(260);
+const BURST = verticalScale(520);
 const MIDDLE = { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16 } as const;
 
 const close = () => popTo('STListOfAllStockGift');
@@ -39,54 +39,56 @@ export const STFreeStockGiftCelebration = () => {
   const { stockInfo, giftQuantity } = useRouteParams('STFreeStockGiftCelebration');
   const accountName = useDisplayName();
   const { card, shareMoment } = useShareMoment();
+  const openPortfolio = useOpenPortfolio('STFreeStockGiftCelebration');
   useBackHandler(close);
   return (
     <STSafeAreaView>
-      <ShareCard ref={card} stock={stockInfo} quantity={giftQuantity} accountName={accountName} />
-      <Box flex={1} padding={24} backgroundColor={themeColors.background700}>
-        <Box alignItems="flex-end">
-          <CloseButton size={24} onPress={close} />
-        </Box>
-        <ScrollView contentContainerStyle={MIDDLE}>
-          <Center width={BURST} height={BURST * 0.75}>
-            <Box position="absolute" pointerEvents="none">
-              <Burst size={BURST} />
-            </Box>
-            <StockCircle logo={stockInfo.logo} />
+      {/* The picture under it is no larger, so nothing of it shows. */}
+      <Box flex={1}>
+        <ShareCard ref={card} stock={stockInfo} quantity={giftQuantity} accountName={accountName} />
+        <Box flex={1} padding={24} overflow="hidden" backgroundColor={themeColors.background700}>
+          <Center position="absolute" top={0} right={0} bottom={0} left={0} pointerEvents="none">
+            <Burst size={BURST} loop />
           </Center>
-          <STText bold size={20} lineHeight={28}>
-            {t('stock.stock_gift.wonderful')}
-          </STText>
-          <MessageText size={16} lineHeight={24} textAlign="center" color={themeColors.text100}>
-            {t('stock.stock_gift.celebration_content', { accountName })}
-          </MessageText>
-          <Box
-            width="90%"
-            alignItems="center"
-            padding={20}
-            borderRadius={16}
-            backgroundColor={themeColors.rodizoBG}
-          >
-            <STText bold size={32} lineHeight={40} color={themeColors.white}>
-              {withShareUnit(giftQuantity)}
-            </STText>
-            <STText bold color={themeColors.white}>
-              {stockInfo.short_name}
-            </STText>
+          <Box alignItems="flex-end">
+            <CloseButton size={24} onPress={close} />
           </Box>
-        </ScrollView>
-        <Box gap={12}>
-          <STButton
-            title={t('stock.stock_gift.create_moment_sharing')}
-            accessibilityLabel="share-free-stock-gift"
-            onPress={shareMoment}
-          />
-          <STButton
-            title={t('stock.stock_gift.see_portfolio')}
-            accessibilityLabel="see-portfolio"
-            variation="secondary-white"
-            onPress={() => openPortfolio('STFreeStockGiftCelebration')}
-          />
+          <ScrollView contentContainerStyle={MIDDLE}>
+            <StockCircle logo={stockInfo.logo} />
+            <STText bold size={20} lineHeight={28}>
+              {t('stock.stock_gift.wonderful')}
+            </STText>
+            <MessageText size={16} lineHeight={24} textAlign="center" color={themeColors.text100}>
+              {t('stock.stock_gift.celebration_content', { accountName })}
+            </MessageText>
+            <Box
+              width="90%"
+              alignItems="center"
+              padding={20}
+              borderRadius={16}
+              backgroundColor={themeColors.rodizoBG}
+            >
+              <STText bold size={32} lineHeight={40} color={themeColors.white}>
+                {withShareUnit(giftQuantity)}
+              </STText>
+              <STText bold color={themeColors.white}>
+                {stockInfo.short_name}
+              </STText>
+            </Box>
+          </ScrollView>
+          <Box gap={12}>
+            <STButton
+              title={t('stock.stock_gift.create_moment_sharing')}
+              accessibilityLabel="share-free-stock-gift"
+              onPress={shareMoment}
+            />
+            <STButton
+              title={t('stock.stock_gift.see_portfolio')}
+              accessibilityLabel="see-portfolio"
+              variation="secondary-white"
+              onPress={openPortfolio}
+            />
+          </Box>
         </Box>
       </Box>
     </STSafeAreaView>

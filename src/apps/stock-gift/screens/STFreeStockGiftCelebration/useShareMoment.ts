@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import type { HostInstance } from 'react-native';
 import { useSending } from '@/core/hooks';
 import { useRouteParams } from '@/core/navigation';
-import { logEvent } from '@/core/tracking';
+import { useLogEvent } from '@/core/tracking';
 import { share } from '@/platform/share';
 import { captureView } from '@/platform/view-capture';
 
@@ -11,6 +11,7 @@ const UNTIL_DRAWN = 500;
 
 /** Shares the card as a picture, which is taken once. */
 export const useShareMoment = () => {
+  const logEvent = useLogEvent();
   const { stockInfo, ...gift } = useRouteParams('STFreeStockGiftCelebration');
   const card = useRef<HostInstance>(null);
   const picture = useRef<string>(undefined);

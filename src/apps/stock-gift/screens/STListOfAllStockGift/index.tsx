@@ -2,7 +2,7 @@ import { useAppSelector } from '@/core/state';
 import { isAccountThere, useAccountStates } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { ScrollView, STHeader, STSafeAreaView, STText, WListState } from '@/libs/ui';
+import { Loading, ScrollView, STHeader, STSafeAreaView, STText, WListState } from '@/libs/ui';
 import { ComingSoon, GiftRow } from '../../components/GiftRow';
 import { STGiftAssetItem, STGiftFreeStockAssetItem, STGiftItem } from '../../components/rows';
 import { useGiftList } from './useGiftList';
@@ -48,6 +48,7 @@ export const STListOfAllStockGift = () => {
           <ComingSoon text={t('stock.stock_gift.coming_soon')} />
         </GiftRow>
       </ScrollView>
+      <Loading loading={press.isOpening} />
     </STSafeAreaView>
   );
 };

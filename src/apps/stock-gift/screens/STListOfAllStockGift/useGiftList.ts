@@ -3,13 +3,14 @@ import { useFocusedRead } from '@/core/hooks';
 import { areRewardsOpen, useStockGift } from '@/core/stock';
 import { tx } from '@/core/texts';
 import { showError } from '@/core/toast';
-import { logEvent } from '@/core/tracking';
+import { useLogEvent } from '@/core/tracking';
 
 /** The customer's steps and gifts, read anew on each visit. */
 export const useGiftList = (hasAccount: boolean) => {
   const { getStockUserRewards, getStockRewardAssets, getFreeStockGiftAssets } = useStockGift();
+  const logEvent = useLogEvent();
   const isFirst = useRef(true);
-  useEffect(() => logEvent('stock_visit_reward_page'), []);
+  useEffect(() => logEvent('stock_visit_reward_page'), [logEvent]);
 
   const complain = (message?: string | null) => {
     if (message && isFirst.current) showError(tx(message));

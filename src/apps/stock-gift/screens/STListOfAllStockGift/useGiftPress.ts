@@ -27,16 +27,16 @@ const take = (step?: string | null) => {
 export const useGiftPress = (reload: () => void) => {
   const { claimReward } = useStockGift();
 
+  const [createAccount, isOpening] = useSending(async (email: string, then: () => void) => {
+    if (!(await openFRSAccount(email))) return undefined;
+    reload();
+    return then;
+  });
   /** Opens the own account once its terms are accepted. */
   const openAccount = (then: () => void) =>
     stockCreateFRSAccountFlow.start({
       fromScreen: SCREEN,
-      onAgree: ({ email }) =>
-        void (async () => {
-          if (!(await openFRSAccount(email))) return;
-          reload();
-          then();
-        })(),
+      onAgree: ({ email }) => void createAccount(email, then),
     });
 
   const [reward] = useSending(async ({ id, status, reward_asset: asset }: StockUserReward) => {
@@ -63,6 +63,8 @@ export const useGiftPress = (reload: () => void) => {
   });
 
   return {
+    /** The account is being opened. */
+    isOpening,
     reward: (pressed: StockUserReward) => void reward(pressed),
     rewardAsset: (asset: StockRewardAsset) =>
       openAccount(() => {

@@ -14,7 +14,7 @@ import {
   STText,
   WListState,
 } from '@/libs/ui';
-import { openPortfolio } from '../../logic/openPortfolio';
+import { useOpenPortfolio } from '../../logic/useOpenPortfolio';
 import { StockGrid } from './StockGrid';
 import { useGift, type GiftState } from './useGift';
 
@@ -32,6 +32,7 @@ const WORDS = {
 /** Why there is nothing to choose. */
 const NoChoice = ({ state }: { state: keyof typeof WORDS }) => {
   const { t } = useTranslation();
+  const openPortfolio = useOpenPortfolio('STSelectFreeStockGift');
   const [title, description, label] = WORDS[state];
   const isClaimed = state === 'claimed';
   return (
@@ -53,7 +54,7 @@ const NoChoice = ({ state }: { state: keyof typeof WORDS }) => {
         title={t(`stock.stock_gift.gift_asset_status.${label}`)}
         accessibilityLabel="back-to-home"
         marginTop={8}
-        onPress={isClaimed ? () => openPortfolio('STSelectFreeStockGift') : goBack}
+        onPress={isClaimed ? openPortfolio : goBack}
       />
     </Center>
   );

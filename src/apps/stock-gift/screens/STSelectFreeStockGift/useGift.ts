@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 import { useStockGift, type ReceivedFreeStock } from '@/core/stock';
-import { logEvent } from '@/core/tracking';
+import { useLogEvent } from '@/core/tracking';
 import type { ChosenStock, GiftTracking } from '../../logic/claim';
 
 export type GiftState = 'loading' | 'failed' | 'choose' | 'inactive' | 'claimed' | 'noSlot' | 'unknown';
@@ -30,6 +30,7 @@ const toTracking = (gift?: ReceivedFreeStock | null): GiftTracking => ({
 
 /** What a received gift offers. */
 export const useGift = (giftId: string, idType: IdType) => {
+  const logEvent = useLogEvent();
   const { getFreeStockGiftAssets, getFreeStockGiftReceived, getCandidateStocksList } = useStockGift();
   const [shown, setShown] = useState<Shown>({ state: 'loading', stocks: [], trackingInfo: NO_TRACKING });
   const [attempt, setAttempt] = useState(0);
@@ -85,7 +86,7 @@ export const useGift = (giftId: string, idType: IdType) => {
     return () => {
       isWanted = false;
     };
-  }, [read, attempt]);
+  }, [read, attempt, logEvent]);
 
   const reload = () => {
     setShown((before) => ({ ...before, state: 'loading' }));

@@ -3,7 +3,7 @@ import { navigate, useRouteParams } from '@/core/navigation';
 import { useStockAccountStatus, useStockGift, type FreeStockClaim } from '@/core/stock';
 import type { TextKey } from '@/core/texts';
 import { showFailure } from '@/core/toast';
-import { logEvent } from '@/core/tracking';
+import { useLogEvent } from '@/core/tracking';
 import { useLatest } from '@/core/utils';
 import { followShakes } from '@/platform/shake';
 import { vibrate } from '@/platform/vibration';
@@ -15,6 +15,7 @@ const UNTIL_SHOWN = 1500;
 
 /** Claims the gift at the first shake. As long as nobody knows whether it was claimed, another shake asks again. */
 export const useShakeToClaim = () => {
+  const logEvent = useLogEvent();
   const { stockInfo, giftReceivedId, specifiedStockId, trackingInfo } =
     useRouteParams('STShakeFreeStockGift');
   const { claimFreeStockGift } = useStockGift();
@@ -74,7 +75,7 @@ export const useShakeToClaim = () => {
       isOpen.current = false;
       stop();
     };
-  }, [latest, trackingInfo, stockInfo.code]);
+  }, [latest, trackingInfo, stockInfo.code, logEvent]);
 
   return { refusal, isClaiming: step === 'claiming', isUnclear: step === 'unclear' };
 };

@@ -34,12 +34,17 @@ export const Pill = (props: { label: string; id: string; onPress?: () => void })
 );
 
 /** An account's worth, and under it what it has won or lost. */
-export const Figures = ({ money, growthValue, hasNoGrowth, hide }: AccountFigures) => (
-  <Box alignItems="flex-end">
-    <STText bold>{hide ? HIDDEN : asDong(money)}</STText>
-    {hasNoGrowth ? null : <GrowthText size={12} lineHeight={16} growth={growthValue} isHidden={hide} />}
-  </Box>
-);
+export const Figures = (props: AccountFigures & { isSigned?: boolean }) => {
+  const { money, growthValue, hasNoGrowth, hide, isSigned } = props;
+  return (
+    <Box alignItems="flex-end">
+      <STText bold>{hide ? HIDDEN : asDong(money)}</STText>
+      {hasNoGrowth ? null : (
+        <GrowthText size={12} lineHeight={16} growth={growthValue} isHidden={hide} isSigned={isSigned} />
+      )}
+    </Box>
+  );
+};
 
 interface AccountCardProps {
   logo: ReactNode;

@@ -3,7 +3,7 @@ import { StockAccount } from '@/core/constants/stock';
 import { useHideBalance } from '@/core/hooks';
 import { subAccountWorth, useFRSAccountBalance, useRodizoAssets, useWSAssets } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
-import { STBottomSheet, type STAccountOption } from '@/libs/ui';
+import { getHeight, ScrollView, STBottomSheet, type STAccountOption } from '@/libs/ui';
 import { STBottomMenuAccountItem } from './STBottomMenuAccountItem';
 
 interface AccountPickerProps {
@@ -55,13 +55,15 @@ export const AccountPicker = ({ visible, onClose, onChoose, accounts }: AccountP
   return (
     <STBottomSheet visible={visible} title={t('stock.history_screen.sub_account')} onClose={onClose}>
       {visible && (
-        <Rows
-          accounts={accounts}
-          onChoose={(account) => {
-            onClose();
-            onChoose(account);
-          }}
-        />
+        <ScrollView showsVerticalScrollIndicator={false} style={{ flexGrow: 0, maxHeight: getHeight(50) }}>
+          <Rows
+            accounts={accounts}
+            onChoose={(account) => {
+              onClose();
+              onChoose(account);
+            }}
+          />
+        </ScrollView>
       )}
     </STBottomSheet>
   );

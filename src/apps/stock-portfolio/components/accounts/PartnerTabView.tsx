@@ -2,7 +2,7 @@ import { useCallback, useEffect } from 'react';
 import { StockAccount } from '@/core/constants/stock';
 import { useMissing } from '@/core/hooks';
 import { useShownSubAccount } from '@/core/securities';
-import { subAccountWorth, useRodizoAccount, useRodizoPortfolio } from '@/core/stock';
+import { useRodizoAccount, useRodizoPortfolio } from '@/core/stock';
 import { STPortfolioTabView } from './STPortfolioTabView';
 
 interface PartnerTabViewProps {
@@ -28,8 +28,7 @@ export const PartnerTabView = ({ accountId, round }: PartnerTabViewProps) => {
       type={StockAccount.RODIZO}
       tabId={accountId}
       loading={state === 'loading'}
-      total={account && subAccountWorth(account)}
-      loan={account?.total_loan}
+      total={account?.total_asset}
       cashValue={account?.cash}
       pendingValue={account?.pending_match_value}
       stockValue={account?.market_value}

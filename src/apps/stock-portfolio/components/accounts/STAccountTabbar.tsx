@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import type { STAccountOption } from '@/libs/ui';
+import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, ScrollView, STText, TouchArea } from '@/libs/ui';
+import { Box, ScrollView, STText, TouchArea, type STAccountOption } from '@/libs/ui';
 
 interface STAccountTabProps {
   data: STAccountOption;
@@ -9,22 +9,25 @@ interface STAccountTabProps {
   onPress: (account: STAccountOption) => void;
 }
 
-const STAccountTab = ({ data, isSelected, onPress }: STAccountTabProps) => (
-  <TouchArea
-    isChosen={isSelected}
-    accessibilityLabel={`account-tab-${data.id}`}
-    flexGrow={1}
-    paddingVertical={10}
-    paddingHorizontal={12}
-    borderBottomWidth={isSelected ? 2 : 1}
-    borderBottomColor={isSelected ? themeColors.primary100 : themeColors.text10}
-    onPress={() => onPress(data)}
-  >
-    <STText semiBold textAlign="center" color={isSelected ? themeColors.primary100 : themeColors.text60}>
-      {data.name}
-    </STText>
-  </TouchArea>
-);
+const STAccountTab = ({ data, isSelected, onPress }: STAccountTabProps) => {
+  const { t } = useTranslation();
+  return (
+    <TouchArea
+      isChosen={isSelected}
+      accessibilityLabel={`account-tab-${data.accountType ?? data.type}`}
+      flexGrow={1}
+      paddingVertical={10}
+      paddingHorizontal={12}
+      borderBottomWidth={isSelected ? 2 : 1}
+      borderBottomColor={isSelected ? themeColors.primary100 : themeColors.text10}
+      onPress={() => onPress(data)}
+    >
+      <STText semiBold textAlign="center" color={isSelected ? themeColors.primary100 : themeColors.text60}>
+        {t(`stock.rodizo.name_${data.type}`, { accountName: data.name })}
+      </STText>
+    </TouchArea>
+  );
+};
 
 interface STAccountTabbarProps {
   tabs: readonly STAccountOption[];

@@ -25,8 +25,6 @@ export interface STPortfolioTabViewProps {
   loading?: boolean;
   /** In dong; missing while not known. */
   total: Figure;
-  /** What the total leaves out, as it is owed. */
-  loan?: Figure;
   cashValue: Figure;
   pendingValue: Figure;
   stockValue: Figure;
@@ -76,7 +74,7 @@ const FigureBox = ({ label, value, icon: FigureIcon, color, ground, valueColor }
 };
 
 const Summary = (props: STPortfolioTabViewProps) => {
-  const { type, tabId, total, loan, cashValue, pendingValue, stockValue, growValue } = props;
+  const { type, tabId, total, cashValue, pendingValue, stockValue, growValue } = props;
   const { t } = useTranslation();
   const { isHidden } = useHideBalance();
   const show = useDong(HIDDEN_SHORT);
@@ -107,13 +105,6 @@ const Summary = (props: STPortfolioTabViewProps) => {
             {t('stock.portfolio_tab_view.watch_detail')}
           </STText>
         </TouchArea>
-        {loan ? (
-          <Box width="100%">
-            <STText size={12} lineHeight={16} color={themeColors.text60}>
-              {t('stock.portfolio_tab_view.less_loan', { amount: show(loan) })}
-            </STText>
-          </Box>
-        ) : null}
       </Box>
       <Box flexDirection="row" flexWrap="wrap" justifyContent="space-between" rowGap={12}>
         <FigureBox

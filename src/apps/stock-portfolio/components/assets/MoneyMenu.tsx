@@ -19,8 +19,8 @@ interface MoneyMenuProps {
   visible: boolean;
   onClose: () => void;
   buyingPower?: number | null;
-  /** The flexible savings that can move into the account. */
-  disposableSaving: number;
+  /** The flexible savings that can move into the account; missing while not known. */
+  disposableSaving?: number;
 }
 
 interface Way {
@@ -29,8 +29,8 @@ interface Way {
   description: TextKey;
   /** Whose account the money goes to, in place of the description: the next step is the PIN's. */
   target?: string;
-  /** Stands after the description. */
-  amount?: number;
+  /** Stands after the description; null while not known. */
+  amount?: number | null;
   disabled?: boolean;
   needsPin?: boolean;
   /** The money leaves for the customer's bank. */
@@ -60,8 +60,8 @@ const useWays = ({ buyingPower, disposableSaving }: MoneyMenuProps): Way[] => {
       icon: ArrowsLeftRightIcon,
       title: 'stock.portfolio_asset_tab.deposit_from_saving_label',
       description: 'stock.portfolio_asset_tab.saving_balance_label',
-      amount: disposableSaving,
-      disabled: disposableSaving <= 0 || isFSMaintaining,
+      amount: disposableSaving ?? null,
+      disabled: !disposableSaving || disposableSaving < 0 || isFSMaintaining,
       needsPin: true,
       screen: 'STFRSDepositFromSaving',
       open: () => depositFRSFromSavingFlow.start(from),

@@ -38,10 +38,7 @@ export const STFRSOrderMSPortfolioAsset = ({ onOpenTab }: { onOpenTab: (key: num
             </STText>
             <CaretRightIcon size={16} color={themeColors.primary100} />
           </TouchArea>
-          <STFRSOrderMSPendingTrans
-            pendingTrans={assets.pendingTrans}
-            onShowAll={() => onOpenTab(FRSPortfolioTabIndex.orderHistory)}
-          />
+          <STFRSOrderMSPendingTrans pendingTrans={assets.pendingTrans} />
         </>
       ) : (
         <WListState

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useDisclosure } from '@/core/hooks';
+import { useDisclosure, useMissing } from '@/core/hooks';
 import type { FrsCashHoldings, FrsStockTransaction } from '@/core/stock';
 import { useLogEvent } from '@/core/tracking';
 import { AdsBannerList, Box } from '@/libs/ui';
@@ -12,13 +12,22 @@ import { RewardLine } from './RewardLine';
 interface OwnAssets<Pending> {
   pendingTrans: readonly Pending[];
   cashHolding?: FrsCashHoldings;
-  /** The flexible savings that can move into the account. */
-  disposableSaving: number;
+  /** The flexible savings that can move into the account; missing while not known. */
+  disposableSaving?: number;
+  /** Reads them again. */
+  fetchSavings: () => Promise<unknown>;
 }
 
 /** What the own account is worth, with the ways of money into it and out of it. */
-export const OwnSummary = ({ cashHolding, pendingTrans, disposableSaving }: OwnAssets<OpenOrder>) => {
+export const OwnSummary = (assets: OwnAssets<OpenOrder>) => {
+  const { cashHolding, pendingTrans, disposableSaving, fetchSavings } = assets;
   const { isVisible, onShow, onHide } = useDisclosure();
+  const areSavingsMissing = disposableSaving === undefined;
+  useMissing(isVisible && areSavingsMissing, fetchSavings);
+  const openMenu = () => {
+    if (areSavingsMissing) void fetchSavings();
+    onShow();
+  };
   return (
     <>
       <AssetsSummary
@@ -26,7 +35,7 @@ export const OwnSummary = ({ cashHolding, pendingTrans, disposableSaving }: OwnA
         buyingPower={cashHolding?.buying_power}
         marketValue={cashHolding?.total_available_market_value}
         pendingBuys={heldByBuys(pendingTrans)}
-        onMoveMoney={onShow}
+        onMoveMoney={openMenu}
       >
         <MoneyMenu
           visible={isVisible}

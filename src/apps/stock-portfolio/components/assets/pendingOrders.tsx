@@ -54,15 +54,11 @@ interface PendingTransProps<Pending> {
 }
 
 /** Of the own account, at the order service. */
-export const STFRSOrderMSPendingTrans = ({
-  pendingTrans,
-  onShowAll,
-}: PendingTransProps<Order> & Pick<PendingOrdersProps, 'onShowAll'>) => (
+export const STFRSOrderMSPendingTrans = ({ pendingTrans }: PendingTransProps<Order>) => (
   <PendingOrders
     rows={pendingTrans?.map((order) => (
       <STFRSOrderMSItem key={order.id} item={order} onPress={openOrder} />
     ))}
-    onShowAll={onShowAll}
   />
 );
 

@@ -1,17 +1,20 @@
 import { FunnelSimpleIcon } from 'phosphor-react-native/src/icons/FunnelSimple';
-import { useState } from 'react';
-import { useDisclosure } from '@/core/hooks';
+import { useRef, useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { DateRange } from '@/core/securities';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import {
+  BottomSheet,
   Box,
+  CloseButton,
+  HStack,
   SCREEN_PADDING_HORIZONTAL,
-  STBottomSheet,
   STButton,
   STText,
   TouchArea,
   MessageText,
+  type BottomSheetRef,
 } from '@/libs/ui';
 import { rangeErrors } from '../../logic/dateRange';
 import { STDateTimePicker } from './STDateTimePicker';
@@ -63,9 +66,11 @@ const Choice = ({ range, onSearch }: STDateRangePickerProps) => {
 /** The days that a history covers, and the way to others. */
 export const STDateRangePicker = ({ range, onSearch, isInset }: STDateRangePickerProps) => {
   const { t } = useTranslation();
-  const { isVisible, onShow, onHide } = useDisclosure();
+  const { bottom } = useSafeAreaInsets();
+  const sheet = useRef<BottomSheetRef>(null);
+  const close = () => sheet.current?.close();
   const search = (chosen: DateRange) => {
-    onHide();
+    close();
     onSearch(chosen);
   };
   return (
@@ -77,7 +82,7 @@ export const STDateRangePicker = ({ range, onSearch, isInset }: STDateRangePicke
         gap={8}
         paddingHorizontal={isInset ? 0 : SCREEN_PADDING_HORIZONTAL}
         paddingBottom={8}
-        onPress={onShow}
+        onPress={() => sheet.current?.present()}
       >
         <STText flex={1} color={themeColors.text60}>
           {t('stock.rodizo_transaction_filter.search')}
@@ -85,9 +90,17 @@ export const STDateRangePicker = ({ range, onSearch, isInset }: STDateRangePicke
         <STText semiBold>{`${range.startDate} - ${range.endDate}`}</STText>
         <FunnelSimpleIcon size={18} color={themeColors.primary100} />
       </TouchArea>
-      <STBottomSheet visible={isVisible} title={t('stock.rodizo_transaction_filter.time')} onClose={onHide}>
-        {isVisible && <Choice range={range} onSearch={search} />}
-      </STBottomSheet>
+      <BottomSheet ref={sheet}>
+        <Box gap={16} padding={24} paddingTop={8} paddingBottom={24 + bottom}>
+          <HStack>
+            <STText bold size={20} lineHeight={28}>
+              {t('stock.rodizo_transaction_filter.time')}
+            </STText>
+            <CloseButton accessibilityLabel="close-modal" size={24} onPress={close} />
+          </HStack>
+          <Choice range={range} onSearch={search} />
+        </Box>
+      </BottomSheet>
     </>
   );
 };

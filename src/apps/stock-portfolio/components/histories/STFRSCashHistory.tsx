@@ -13,7 +13,7 @@ import { useLogEvent } from '@/core/tracking';
 import { MovementRow, outcomeLooks, usePagedList, WTitledList } from '@/libs/ui';
 import { cashFacts } from '../../logic/cashMovements';
 
-type Row = FrsCashTransaction & { title: TextKey; code?: string };
+type Row = FrsCashTransaction & { title: TextKey; code?: string; rowKey: string };
 
 const STFRSCashTransactionItem = memo((row: Row) => {
   const { t } = useTranslation();
@@ -35,8 +35,19 @@ const STFRSCashTransactionItem = memo((row: Row) => {
 });
 
 const drawRow = (row: Row) => <STFRSCashTransactionItem {...row} />;
-const keyOf = ({ deposit_transaction_id, withdraw_transaction_id, created_at }: Row) =>
-  deposit_transaction_id ?? withdraw_transaction_id ?? created_at ?? '';
+const keyOf = ({ rowKey }: Row) => rowKey;
+
+/** Not every movement has an identifier, and several may have come at one moment: equal ones are numbered. */
+const withKeys = (movements: readonly FrsCashTransaction[]) => {
+  const counts = new Map<string, number>();
+  return movements.map((movement) => {
+    const { deposit_transaction_id, withdraw_transaction_id, created_at } = movement;
+    const name = deposit_transaction_id || withdraw_transaction_id || created_at || '';
+    const count = counts.get(name) ?? 0;
+    counts.set(name, count + 1);
+    return { ...movement, rowKey: `${name} ${count}` };
+  });
+};
 
 /** Pages are asked for by how many movements come before them. */
 const useCashMovements = () => {
@@ -82,7 +93,10 @@ export const STFRSCashHistory = () => {
   });
   const sections = useMemo(
     () =>
-      groupByTimeCashTransactions(pages.rows ?? []).map(({ title, data }) => ({ title: tx(title), data })),
+      groupByTimeCashTransactions(withKeys(pages.rows ?? [])).map(({ title, data }) => ({
+        title: tx(title),
+        data,
+      })),
     [pages.rows, tx],
   );
   return <WTitledList {...list} isWide sections={sections} keyOf={keyOf} renderRow={drawRow} />;

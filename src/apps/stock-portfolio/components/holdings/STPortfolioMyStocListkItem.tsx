@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { DECIMAL_NUMBER, PortfolioMyStockMode, StockAccount } from '@/core/constants/stock';
 import { HIDDEN_SHORT, useHideBalance } from '@/core/hooks';
-import { navigate } from '@/core/navigation';
+import { push } from '@/core/navigation';
 import {
   formatAmount,
   formatStockPrice,
@@ -30,8 +30,7 @@ interface STPortfolioMyStocListkItemProps {
   onPress?: (code: string) => void;
 }
 
-const openStock = (code: string) =>
-  navigate('STStockDetailScreen', { code, fromScreen: 'STPortfolioMyStock' });
+const openStock = (code: string) => push('STStockDetailScreen', { code, fromScreen: 'STPortfolioMyStock' });
 
 const Price = ({ label, price }: { label: string; price?: number | null }) => (
   <STText size={12} lineHeight={18}>

@@ -8,7 +8,6 @@ import {
 import { useShownSubAccount } from '@/core/securities';
 import {
   formatDataToPiceChartFRS,
-  subAccountWorth,
   useRodizoAccount,
   useRodizoPortfolio,
   type PartnerStock,
@@ -37,7 +36,7 @@ const STRodizoPortfolioAsset = ({ account }: TabProps) => {
   useEffect(() => logEvent('stock_visit_portfolio_rodizo_totalassets'), [logEvent]);
   return (
     <>
-      <STTotalAssetsCard totalBalance={subAccountWorth(account)} growthValue={account.gain_loss_value} />
+      <STTotalAssetsCard totalBalance={account.total_asset} growthValue={account.gain_loss_value} />
       <PartnerMoneyMenu account={account} />
       <STCollapsibleMoneyList
         mainLabel="stock.portfolio_asset_tab.money_label"

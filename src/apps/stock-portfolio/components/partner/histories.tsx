@@ -14,7 +14,7 @@ import { MovementRow } from '@/libs/ui';
 import { useLastDays } from '../../logic/useLastDays';
 import { STDateRangePicker } from '../histories/STDateRangePicker';
 import { HistoryList } from './HistoryList';
-import { STRodizoPortfolioStockTransaction, STRodizoOpenOrderTransaction } from './orders';
+import { STRodizoPortfolioStockTransaction } from './orders';
 
 const signed = (value: number, isIncoming: boolean) =>
   formatNumber(isIncoming ? value : -value, { showSign: 'always' });
@@ -78,21 +78,19 @@ const keyOfTransfer = ({ transaction_date, transaction_time, stock_code, quantit
   `${transaction_date} ${transaction_time} ${stock_code} ${quantity}`;
 
 interface PartnerHistoryProps {
-  kind: 'orders' | 'waiting' | 'transfers' | 'money';
+  kind: 'orders' | 'transfers' | 'money';
   subAccountNo: string;
   /** Tells of the orders of this stock alone. */
   code?: string;
 }
 
-/** The last 30 days of a sub-account, or those that the customer chooses; what still waits has no days. */
+/** The last 30 days of a sub-account, or those that the customer chooses. */
 export const PartnerHistory = ({ kind, subAccountNo, code }: PartnerHistoryProps) => {
   const { t } = useTranslation();
   useShownSubAccount(subAccountNo);
   const [range, setRange] = useLastDays(30);
   // Another account or other days are another list.
   const key = [kind, subAccountNo, range.startDate, range.endDate].join(' ');
-  if (kind === 'waiting')
-    return <STRodizoOpenOrderTransaction key={subAccountNo} subAccountNo={subAccountNo} />;
   return (
     <>
       <STDateRangePicker range={range} onSearch={setRange} />

@@ -88,7 +88,7 @@ export const STRodizoPortfolioStockTransaction = ({ subAccountNo, range, code }:
   );
 };
 
-/** The orders of a sub-account that the market has not filled yet. */
+/** The orders of a sub-account that the market has not filled yet. @public */
 export const STRodizoOpenOrderTransaction = ({ subAccountNo }: { subAccountNo: string }) => {
   const { t } = useTranslation();
   const logEvent = useLogEvent();

@@ -25,18 +25,17 @@ import { PartnerHistory } from '../../components/partner/histories';
 import { useAccountOptions, useStockAccounts } from '../../logic/useStockAccounts';
 import { useTabRead } from '../../logic/useTabRead';
 
-type Kind = 'orders' | 'transfers' | 'money' | 'waiting';
+type Kind = 'orders' | 'transfers' | 'money';
 
 const TITLES: Record<Kind, TextKey> = {
   orders: 'stock.history_screen.tab_bar.stock_trading',
   transfers: 'stock.history_screen.tab_bar.stock_internal_transfer',
   money: 'stock.history_screen.tab_bar.money_trading',
-  waiting: 'stock.history_screen.tab_bar.waiting',
 };
 
-/** Shares move between accounts only where there are several. The own account shows among its assets what waits. */
+/** Shares move between accounts only where there are several. */
 const kindsOf = ({ type }: STAccountOption): Kind[] =>
-  type === StockAccount.FRS ? ['orders', 'money'] : ['orders', 'transfers', 'money', 'waiting'];
+  type === StockAccount.FRS ? ['orders', 'money'] : ['orders', 'transfers', 'money'];
 
 const History = ({ account, kind }: { account: STAccountOption; kind: Kind }) => {
   if (account.type !== StockAccount.FRS) return <PartnerHistory kind={kind} subAccountNo={account.id} />;
@@ -64,10 +63,13 @@ const useHistoryAccounts = () => {
     isRead: !isOwnMissing && !arePartnersMissing,
     fetchData: readAccounts,
   });
-  const options = useAccountOptions(accounts, listAccount).toSorted(
+  // An account that is still being opened has a history, too.
+  const withHistory = { ...accounts, isOwnActive: accounts.hasOwnHistory };
+  const options = useAccountOptions(withHistory, listAccount).toSorted(
     (one, other) => Number(one.type === StockAccount.FRS) - Number(other.type === StockAccount.FRS),
   );
   const [chosenId, choose] = useState<string>();
+  const chosen = options.find(({ id }) => id === chosenId);
   const isAnyMissing = options.length > 0 && state === 'failed';
   // What is read meanwhile isn't replaced when the others become known.
   if (isAnyMissing && !chosenId) choose(options[0]?.id);
@@ -77,9 +79,11 @@ const useHistoryAccounts = () => {
   ];
   return {
     options,
-    account: options.find(({ id }) => id === chosenId) ?? options[0],
+    account: chosen ?? options[0],
     choose,
     needsPartnerLogin,
+    /** Which account comes first isn't known yet. One that shows already stays while the others are asked for anew. */
+    isAwaited: state === 'loading' && !chosen,
     /** The history of the others can be seen meanwhile. */
     missing: isAnyMissing && missing.filter((one) => one !== false).join(', '),
     state,
@@ -92,7 +96,8 @@ export const STHistoryScreen = () => {
   const { t } = useTranslation();
   const asked: Partial<NonNullable<ParamsOf<'STHistoryScreen'>>> = useRouteParams('STHistoryScreen');
   const [opened, setOpened] = useState<typeof asked>();
-  const { options, account, choose, needsPartnerLogin, missing, state, retry } = useHistoryAccounts();
+  const histories = useHistoryAccounts();
+  const { options, account, choose, needsPartnerLogin, isAwaited, missing, state, retry } = histories;
   const [kind, setKind] = useState<Kind>('orders');
   if (asked.kind && asked !== opened) {
     setOpened(asked);
@@ -106,7 +111,7 @@ export const STHistoryScreen = () => {
     <STSafeAreaView edges={['top', 'left', 'right']}>
       <Box gap={16} paddingHorizontal={SCREEN_PADDING_HORIZONTAL} paddingBottom={16}>
         <STHeader title={t('stock.history_screen.title')} onBackPress={goBack} />
-        {options.length > 1 && state !== 'loading' && (
+        {options.length > 1 && !isAwaited && (
           <TouchArea
             accessibilityLabel="choose-history-account"
             flexDirection="row"
@@ -128,7 +133,7 @@ export const STHistoryScreen = () => {
         )}
         {missing ? <WUnread what={missing} onRetry={retry} testIDScreen="STHistoryScreen" /> : null}
       </Box>
-      {account && state !== 'loading' ? (
+      {account && !isAwaited ? (
         <>
           <STTabbar
             scrollable

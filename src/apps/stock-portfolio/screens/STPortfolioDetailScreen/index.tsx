@@ -108,11 +108,14 @@ export const STPortfolioDetailScreen = () => {
 
   const current = options.find(({ id, type }) => (isOwn ? type === StockAccount.FRS : id === shown.id));
   const openTab = (tab: number) => setShown({ ...shown, tab });
+  const accountName = current?.name ?? t(NAMES[shown.type]);
   return (
     <STSafeAreaView edges={['top', 'left', 'right']}>
       <STPortfolioHeader
         selectedAccount={shown.type}
-        title={current?.name ?? t(NAMES[shown.type])}
+        title={t(`stock.portfolio_proportion_tab.${isOwn ? 'frs' : 'ws'}_account_header_title`, {
+          accountName,
+        })}
         disabled={options.length < 2}
         onDropdownButtonPress={onShow}
       />

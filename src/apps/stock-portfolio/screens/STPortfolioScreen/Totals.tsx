@@ -31,7 +31,7 @@ const Parts = ({ totals, options, own, partner }: Portfolio) => {
       ...figures,
       assetPercents: isWhole ? 0 : ((figures.money ?? 0) / totals.totalBalance) * 100,
       hide,
-      accessibilityLabel: `account-${id}`,
+      accessibilityLabel: `account-${option.accountType ?? type}`,
       onPress: () => navigate('STPortfolioDetailScreen', { accountType: type, accountId: id, tabIndex: 0 }),
     };
     return type === StockAccount.FRS ? (

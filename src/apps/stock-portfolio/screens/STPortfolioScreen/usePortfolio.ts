@@ -35,6 +35,8 @@ export const usePortfolio = () => {
   const lacksPartner = isPartnerAccessible && !partner.isComplete;
   const readMissing = () =>
     Promise.all([
+      // They need no account.
+      !isOwnAccessible && own.watchListState !== 'read' && own.holdings.fetchWatchListData(),
       lacksOwn && own.readMissing(),
       lacksPartner && partner.read(),
       !broker.isComplete && broker.read(),

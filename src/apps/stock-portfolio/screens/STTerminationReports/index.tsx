@@ -31,7 +31,7 @@ const Report = ({ name, isLast }: { name: string; isLast: boolean }) => {
   return (
     <TouchArea
       accessibilityLabel="view-pdf"
-      label={name}
+      label={t('termination_reports.view')}
       flexDirection="row"
       alignItems="center"
       gap={12}

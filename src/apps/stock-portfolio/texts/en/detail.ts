@@ -111,7 +111,7 @@ export const detail = {
   history_screen: {
     money: 'the movements of money',
     login_ended: 'Your Rodizo session has expired. Sign in again where your stocks are shown.',
-    no_account: 'You have no stock account yet.',
+    no_account: 'You have no stock account at Mavelo or Rodizo yet.',
     no_orders: 'No orders were placed in this period.',
     no_waiting_orders: 'No order is waiting for the market.',
     of_stock: 'Your {{code}} orders',
@@ -121,7 +121,6 @@ export const detail = {
       money_trading: 'Money',
       stock_internal_transfer: 'Share transfers',
       stock_trading: 'Trades',
-      waiting: 'Waiting',
     },
     title: 'History',
     transfers: 'the transfers of shares',

@@ -35,10 +35,14 @@ export const portfolio = {
     description: 'You can move your assets to Rodizo. If you don’t need that, nothing changes.',
     title: 'For those who want to set their own price',
   },
+  rodizo: {
+    name_FRS: '{{accountName}}',
+    name_RODIZO: '{{accountName}}',
+    name_WS: '{{accountName}}',
+  },
   portfolio_tab_view: {
     asset: 'Assets: <bold>{{asset}}</bold>',
     cash: 'Cash',
-    less_loan: 'After a loan of {{amount}}',
     pending_buy_order: 'Open buys',
     'profit-loss': 'Profit/loss',
     stock: 'Stocks',
@@ -46,6 +50,8 @@ export const portfolio = {
     watch_detail: 'See details',
   },
   portfolio_proportion_tab: {
+    frs_account_header_title: '{{accountName}}',
+    ws_account_header_title: '{{accountName}}',
     frs_my_shared_title: 'Your stocks',
     frs_my_stock_capital_price: 'Cost',
     choose_to_buy: 'Choose shares to buy',

@@ -112,7 +112,7 @@ export const detail = {
   history_screen: {
     money: 'lịch sử tiền',
     login_ended: 'Phiên đăng nhập Rodizo đã hết hạn. Hãy đăng nhập lại trong phần tài sản cổ phiếu.',
-    no_account: 'Bạn chưa có tài khoản chứng khoán nào.',
+    no_account: 'Bạn chưa có tài khoản chứng khoán Mavelo hay Rodizo.',
     no_orders: 'Không có lệnh nào trong thời gian này.',
     no_waiting_orders: 'Không còn lệnh nào đang chờ khớp.',
     of_stock: 'Lịch sử giao dịch {{code}}',
@@ -122,7 +122,6 @@ export const detail = {
       money_trading: 'Tiền',
       stock_internal_transfer: 'Chuyển cổ phiếu',
       stock_trading: 'Lệnh mua bán',
-      waiting: 'Lệnh chờ',
     },
     title: 'Lịch sử',
     transfers: 'lịch sử chuyển cổ phiếu',

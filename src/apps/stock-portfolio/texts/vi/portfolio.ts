@@ -35,10 +35,14 @@ export const portfolio = {
     description: 'Bạn có thể chuyển tài sản sang Rodizo. Nếu không cần, mọi thứ giữ nguyên.',
     title: 'Dành cho ai muốn tự đặt giá mua bán',
   },
+  rodizo: {
+    name_FRS: '{{accountName}}',
+    name_RODIZO: '{{accountName}}',
+    name_WS: '{{accountName}}',
+  },
   portfolio_tab_view: {
     asset: 'Tài sản: <bold>{{asset}}</bold>',
     cash: 'Tiền mặt',
-    less_loan: 'Đã trừ khoản vay {{amount}}',
     pending_buy_order: 'Chờ mua',
     'profit-loss': 'Lãi/lỗ',
     stock: 'Cổ phiếu',
@@ -46,6 +50,8 @@ export const portfolio = {
     watch_detail: 'Xem chi tiết',
   },
   portfolio_proportion_tab: {
+    frs_account_header_title: '{{accountName}}',
+    ws_account_header_title: '{{accountName}}',
     frs_my_shared_title: 'Cổ phiếu của bạn',
     frs_my_stock_capital_price: 'Giá vốn',
     choose_to_buy: 'Chọn cổ phiếu để mua',
