@@ -3,7 +3,18 @@ import type { Page } from 'playwright-core';
 import { seededCustomers } from '../backend/index.ts';
 import { grantReward } from '../backend/savings/rewards.ts';
 import { dong } from './books.ts';
-import { comeHome, goBack, openPortfolio, press, pressKeys, see, seeHome, signUp, touch } from './hand.ts';
+import {
+  comeHome,
+  goBack,
+  openPortfolio,
+  press,
+  pressKeys,
+  pressTop,
+  see,
+  seeHome,
+  signUp,
+  touch,
+} from './hand.ts';
 import { journey, type Journey } from './journey.ts';
 
 const { shareholder } = seededCustomers;
@@ -94,7 +105,7 @@ journey('a holder sells a part of a package to the last share, and cancels anoth
     await see(page, 'Bạn nhận được');
     await press(page, 'Xác nhận');
     await see(page, 'Đã rao bán cổ phần');
-    await touch(page, 'close.touch_area');
+    await pressTop(page.getByRole('button', { name: 'Đóng', exact: true }));
     await see(page, 'Chọn gói để bán');
     await goBack(page);
   };
