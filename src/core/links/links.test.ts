@@ -89,6 +89,8 @@ test.each<[string, [string, unknown?] | undefined]>([
     `${APP}banner/${ADDRESS}?extract=${APP}saving`,
     ['BannerDetailScreen', { url: `${ADDRESS}?extract=${APP}saving` }],
   ],
+  [`${APP}banner/${Config.WEB_SITE}/?a=1`, ['BannerDetailScreen', { url: `${Config.WEB_SITE}?a=1` }]],
+  [`${APP}banner/${new URL(Config.WEB_SITE).origin}.other.example/`, undefined],
   [`${APP}pdf-viewer/${ADDRESS}.pdf?target_url=x`, ['PDFViewerScreen', { uri: `${ADDRESS}.pdf` }]],
   [`${APP}gifting/g1`, ['gift', 'g1']],
   [`${APP}group-savings/detail/g1/u1`, ['group', [['detail', 'g1', 'u1'], 'notification']]],
