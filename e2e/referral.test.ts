@@ -84,14 +84,8 @@ journey('a shared link also brings a friend who opens it in a browser', async (p
   await press(friends, 'Bắt đầu');
 });
 
-journey('who mistypes the first PIN begins anew, and an invitation outlives a closed app', async (phone) => {
-  const { backend, anotherPhone } = phone;
-  const link = await readLink(phone);
-  const page = await anotherPhone();
-  await page.goto(link);
+journey('who mistypes the first PIN begins anew', async ({ page, backend }) => {
   await openWelcome(page);
-  // Whoever opens the app again opens it without the link.
-  await page.reload();
   await register({ page, backend }, '912000444');
   await enterPin(page, '111222');
   await see(page, 'Nhập lại mã PIN để xác nhận.');
@@ -101,9 +95,4 @@ journey('who mistypes the first PIN begins anew, and an invitation outlives a cl
     await page.locator('[data-testid$="_nav_bar_back.touch_area"]').filter({ visible: true }).count(),
     0,
   );
-
-  await page.reload();
-  await see(page, 'Đã áp dụng mã giới thiệu');
-  await see(page, seededCustomers.invested.name);
-  await press(page, 'Tiếp tục');
 });

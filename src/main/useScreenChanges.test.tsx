@@ -17,7 +17,7 @@ const App = () => {
   return (
     <NavigationContainer ref={navigationRef} onReady={onReady} onStateChange={onStateChange}>
       <Stack.Navigator>
-        {['FlashScreen', 'MenuScreen', 'STOrderDetail'].map((name) => (
+        {['FlashScreen', 'MenuScreen', 'STOrderDetail', 'HomeTabBar'].map((name) => (
           <Stack.Screen key={name} name={name} component={Empty} />
         ))}
       </Stack.Navigator>
@@ -54,4 +54,8 @@ test('each change of screen is logged and kept, the first screen and a change of
   await act(() => (navigate as (name: string) => void)('STOrderDetail'));
   expect(store.getState().fab.mode).toBe(FABMode.st_full);
   await waitFor(() => expect(screens()).toEqual(['MenuScreen', 'STOrderDetail']));
+
+  // The tabs' own code is not there yet.
+  await act(() => navigate('HomeScreen'));
+  await waitFor(() => expect(screens()).toEqual(['STOrderDetail', 'HomeScreen']));
 });

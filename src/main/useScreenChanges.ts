@@ -1,11 +1,26 @@
 import { useEffect, useRef } from 'react';
 import { navigationRef } from '@/core/navigation';
 import { useKeepUnlockState } from '@/core/session';
-import { setCurrentScreen, setMode, setPreviousScreen, useAppDispatch, useAppSelector } from '@/core/state';
+import {
+  setCurrentScreen,
+  setMode,
+  setPreviousScreen,
+  setScrolling,
+  useAppDispatch,
+  useAppSelector,
+} from '@/core/state';
 import { useLogScreen } from '@/core/tracking';
 import { hideBootSplash } from '@/platform/boot-splash';
 import { enterScreen } from '@/platform/dialogs';
+import { followDragging } from '@/platform/scrolling';
 import { getFABModeByScreen } from './screens';
+
+/** Until the tabs' code is there, their holder stands for the one that will show. */
+const focusedScreen = () => {
+  const route = navigationRef.getCurrentRoute();
+  if (route?.name !== 'HomeTabBar') return route?.name;
+  return (route.params as { screen?: string } | undefined)?.screen ?? 'HomeScreen';
+};
 
 /** Follows the focused screen: the floating button's mode, the screen log and the re-lock timer hang on it. */
 export const useScreenChanges = () => {
@@ -20,17 +35,18 @@ export const useScreenChanges = () => {
     latest.current = { keepUnlocked, logScreen };
   });
 
+  useEffect(() => followDragging((isDragging) => void dispatch(setScrolling(isDragging))), [dispatch]);
   useEffect(() => {
     if (isScrolling) latest.current.keepUnlocked();
   }, [isScrolling]);
 
   const onReady = () => {
     hideBootSplash();
-    lastName.current = navigationRef.getCurrentRoute()?.name;
+    lastName.current = focusedScreen();
   };
 
   const onStateChange = () => {
-    const name = navigationRef.getCurrentRoute()?.name;
+    const name = focusedScreen();
     const previous = lastName.current;
     lastName.current = name;
     dispatch(setMode(getFABModeByScreen(name)));

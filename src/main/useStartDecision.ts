@@ -8,7 +8,7 @@ import {
   saveStorage,
   STORAGE_USER_ID,
 } from '@/core/config';
-import { client, EndPointContext, getNewToken, SessionEnded } from '@/core/graphql';
+import { client, EndPointContext, getNewToken, SessionEnded, type ApiError } from '@/core/graphql';
 import { FIREBASE_DOMAIN, goToGiftSA, useInitialLink } from '@/core/links';
 import { navigate, navigationRef, resetTo } from '@/core/navigation';
 import {
@@ -20,10 +20,11 @@ import {
 } from '@/core/session';
 import { getSystemMaintenance } from '@/core/system';
 import { store, useAppSelector } from '@/core/state';
+import { describeFailure, showApiError } from '@/core/toast';
 import { useLogOpenApp } from '@/core/tracking';
 import { inTime } from '@/core/utils';
 
-/** The services that know the link may say nothing. One that is found later opens after the unlock. */
+/** The services that know the link may say nothing. What is found later still opens. */
 const LINK_PATIENCE = 2000;
 
 const isGiftLink = (link: string | undefined): link is string =>
@@ -32,11 +33,22 @@ const isGiftLink = (link: string | undefined): link is string =>
 const leadOn = (link: string | undefined) =>
   isGiftLink(link) ? goToGiftSA(link) : navigate('WelcomeScreen');
 
-/** A connection that returns may only start the decision again where it disturbs nobody. */
-const mayDecide = () => {
-  const top = navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : 'FlashScreen';
-  return !store.getState().user?.id && (top === 'FlashScreen' || top === 'WelcomeScreen');
+const shownScreen = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : 'FlashScreen');
+
+/** A connection that returns, or a link that is found late, may only lead on from where it disturbs nobody. */
+const mayDecide = () =>
+  !store.getState().user?.id && ['FlashScreen', 'WelcomeScreen'].includes(shownScreen() ?? '');
+
+/** Whoever isn't signed in sees a gift as soon as its link is found. */
+const showLateGift = (link: string | undefined) => {
+  if (isGiftLink(link) && mayDecide()) goToGiftSA(link);
 };
+
+interface Failure {
+  session: 'own' | 'wallet';
+  /** Why the server gives no customer; nothing when it hasn't answered. */
+  refusal?: string;
+}
 
 const storedSession = async () => {
   const [accessToken, userId] = await Promise.all([
@@ -80,26 +92,40 @@ export const useStartDecision = () => {
   const findInitialLink = useInitialLink();
   const onLoginSuccess = useOnLoginSuccess();
   const lastDecision = useRef(Promise.resolve());
-  const [failed, setFailed] = useState<'own' | 'wallet'>();
+  const [failed, setFailed] = useState<Failure>();
   const [attempt, setAttempt] = useState(1);
 
   const decide = useEffectEvent(async () => {
     setFailed(undefined);
     logOpenApp();
+    const isFirst = shownScreen() === 'FlashScreen';
     const isInWallet = await checkZLPUserLogged();
+    // Whoever was on the welcome screen may have begun to sign in.
+    if (!isFirst && !mayDecide()) return;
     if (isInWallet) return resetTo('ZLPHomeScreen');
-    const link = await inTime(findInitialLink, LINK_PATIENCE).catch(() => undefined);
+    const search = findInitialLink();
+    const link = await inTime(() => search, LINK_PATIENCE).catch(() => undefined);
+    const awaitGift = () => {
+      if (!link) search.then(showLateGift, () => undefined);
+    };
     try {
       const session = await storedSession();
-      if (!session) return isInWallet === false || isGiftLink(link) ? leadOn(link) : setFailed('wallet');
+      if (!session) {
+        awaitGift();
+        return isInWallet === false || isGiftLink(link) ? leadOn(link) : setFailed({ session: 'wallet' });
+      }
       // Has it there when the customer is known.
       import('./signInLoads').catch(() => undefined);
       const user = await resume(session);
       void getSystemMaintenance();
       await onLoginSuccess({ user, method: 'phone', ip_address: user.ip_address ?? '' });
     } catch (error) {
-      if (error instanceof SessionEnded) leadOn(link);
-      else setFailed('own');
+      if (error instanceof SessionEnded) {
+        awaitGift();
+        return leadOn(link);
+      }
+      showApiError(error);
+      setFailed({ session: 'own', refusal: (error as ApiError).graphQLErrors && describeFailure(error) });
     }
   });
 
@@ -110,9 +136,9 @@ export const useStartDecision = () => {
   }, [isConnected, attempt]);
 
   const signOut = async () => {
-    if (failed === 'own') return logout();
+    if (failed?.session === 'own') return logout();
     await forgetWalletCustomer();
     resetTo('WelcomeScreen');
   };
-  return { hasFailed: !!failed, retry: () => setAttempt(attempt + 1), signOut };
+  return { hasFailed: !!failed, refusal: failed?.refusal, retry: () => setAttempt(attempt + 1), signOut };
 };

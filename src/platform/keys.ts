@@ -18,6 +18,11 @@ export const followTyping: FollowTyping = (tell) => {
   return () => events.forEach((event) => event.remove());
 };
 
+/** Where the phone's keyboard begins, from the top of the window; nothing while there is none. */
+export type KeyboardTop = () => number | undefined;
+
+export const keyboardTop: KeyboardTop = () => Keyboard.metrics()?.screenY;
+
 /** For a field of one line: after Enter somebody with a keyboard types on. A phone's own keyboard folds. */
 export const keptByEnter = (): Pick<TextInputProps, 'blurOnSubmit'> => ({});
 

@@ -1,4 +1,4 @@
-import type { FollowTyping, HearKeys } from './keys';
+import type { FollowTyping, HearKeys, KeyboardTop } from './keys';
 
 const keyOf = ({ key }: KeyboardEvent) => {
   if (key === 'Backspace' || key === 'Delete') return 'del';
@@ -42,6 +42,9 @@ export const followTyping: FollowTyping = (tell) => {
     document.removeEventListener('focusout', leave);
   };
 };
+
+/** A browser makes room for it by itself. */
+export const keyboardTop: KeyboardTop = () => undefined;
 
 const hasOwnKeyboard = () => !!globalThis.matchMedia?.('(pointer: fine)').matches;
 

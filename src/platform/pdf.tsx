@@ -29,6 +29,8 @@ export const PdfView = ({ uri, style, text, onLoadProgress, onLoadComplete, onEr
           source={{ uri: escaped(uri) }}
           style={styles.pages}
           trustAllCerts={false}
+          // Each screen has a sign of its own; the library's is a figure.
+          renderActivityIndicator={() => <View />}
           onLoadProgress={onLoadProgress}
           onLoadComplete={(pages) => onLoadComplete?.(pages)}
           onError={() => onError?.()}

@@ -15,6 +15,8 @@ export type SupportChatEvent =
 
 export type SupportChat = {
   start: (settings: SupportChatSettings) => void;
+  /** Whether there is a chat to show. */
+  isOffered: boolean;
   showConversations: () => void;
   setUser: (user: SupportChatUser) => Promise<void>;
   setUserProperties: (properties: Record<string, string>) => Promise<void>;
@@ -59,6 +61,7 @@ export const supportChat: SupportChat = {
     config.stringsBundle = stringsBundle;
     Freshchat.init(config);
   },
+  isOffered: true,
   showConversations: () => Freshchat.showConversations(),
   setUser: ({ email, phone, firstName, lastName }) =>
     taken((onError) => {

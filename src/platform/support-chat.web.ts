@@ -14,6 +14,7 @@ const recordLater =
 /** Nobody answers here: there is no chat user and no message. */
 export const supportChat: SupportChat = {
   start: () => recordCall('support-chat', 'start'),
+  isOffered: false,
   showConversations: record('showConversations'),
   setUser: recordLater('setUser'),
   setUserProperties: recordLater('setUserProperties'),

@@ -42,6 +42,29 @@ const withoutRecentsPicture = (config: ExpoConfig) =>
     return mod;
   });
 
+/**
+ * Android starts an app that it has ended in the background with what had once opened it: a link, or a notification.
+ * Whoever comes back by the list of recent apps has opened neither.
+ */
+const withoutOldLinks = (config: ExpoConfig) =>
+  withMainActivity(config, (mod) => {
+    mod.modResults.contents = replace(
+      mod.modResults.contents,
+      '    super.onCreate(null)\n',
+      [
+        '    val isFromRecents = intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0',
+        '    if (savedInstanceState != null || isFromRecents) intent = Intent(this, MainActivity::class.java)',
+        '    super.onCreate(null)\n',
+      ].join('\n'),
+    );
+    mod.modResults.contents = replace(
+      mod.modResults.contents,
+      'import android.os.Build\n',
+      'import android.content.Intent\nimport android.os.Build\n',
+    );
+    return mod;
+  });
+
 const OVERLAYS = 'android.permission.SYSTEM_ALERT_WINDOW';
 
 /** The template lets every build draw over other apps. Only development does, whose own manifest asks for it. */
@@ -67,5 +90,7 @@ const withUprightTablets = (config: ExpoConfig) =>
 
 export const withPhoneProjects = (config: ExpoConfig, appName: string, services: PhoneServices) =>
   withoutRecentsPicture(
-    withUprightTablets(withoutOverlays(withAppName(withServices(config, services), appName))),
+    withoutOldLinks(
+      withUprightTablets(withoutOverlays(withAppName(withServices(config, services), appName))),
+    ),
   );

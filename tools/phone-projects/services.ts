@@ -90,6 +90,8 @@ const withAttributionLinks = (config: ExpoConfig) =>
           ACTIVITY,
           `${ACTIVITY}  override fun onNewIntent(intent: android.content.Intent) {
     super.onNewIntent(intent)
+    // The app may have been ended in the background: it then starts with this one.
+    setIntent(intent)
     net.singular.react_native.SingularBridgeModule.onNewIntent(intent)
   }
 

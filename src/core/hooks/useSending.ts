@@ -1,6 +1,6 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { use, useEffect, useRef, useState } from 'react';
-import { popTo, type RouteName } from '../navigation';
+import { popTo, RouteScreens, type RouteName } from '../navigation';
 import { t } from '../texts';
 import { showToast } from '../toast';
 import { inFront } from '../utils';
@@ -84,7 +84,9 @@ export const usePlacing = <Given extends unknown[]>(place: (...given: Given) => 
     ];
     return () => stops.forEach((stop) => stop?.());
   }, [navigation, name]);
-  useEffect(() => navigation?.setOptions({ gestureEnabled: !isPlacing }), [navigation, isPlacing]);
+  const ownOptions = use(RouteScreens)[name as RouteName]?.options;
+  const gestureEnabled = !isPlacing && ownOptions?.gestureEnabled !== false;
+  useEffect(() => navigation?.setOptions({ gestureEnabled }), [navigation, gestureEnabled]);
 
   return [start, isPlacing] as const;
 };

@@ -18,21 +18,18 @@ export const startKyc = (fromScreen: RouteName = 'HomeTabBar') => {
   navigate('KYCGuide', { useAsTemplate: false });
 };
 
-/**
- * The part of the identity check that the server wants again; a reason that is not known leads nowhere. Without a
- * `fromScreen` it leads home.
- */
-export const handleUpdateKyc = (reason?: string | null, fromScreen?: RouteName) => {
+/** The part of the identity check that the server wants again, and then home; a reason that is not known leads nowhere. */
+export const handleUpdateKyc = (reason?: string | null) => {
   switch (reason) {
     case ReKycReason.SELFIE_REJECTED:
-      store.dispatch(setStartFromScreen(fromScreen ?? 'HomeScreen'));
+      store.dispatch(setStartFromScreen('HomeScreen'));
       navigate('KYCFaceIdGuide', { from: 'HomeScreen', useAsTemplate: false });
       break;
     case ReKycReason.BASIC_INFO_REJECTED:
     case ReKycReason.IDCARD_EXXPIRED:
     case ReKycReason.IDCARD_TYPE_NOT_SUPPORT:
       // An earlier check may have been opened by somebody who still waits for one of their own.
-      store.dispatch(setStartFromScreen(fromScreen));
+      store.dispatch(setStartFromScreen(undefined));
       navigate('KYCGuide', { useAsTemplate: false });
   }
 };

@@ -72,8 +72,10 @@ const isUpload = (address: string) => {
 };
 
 const ownAddress = ({ parts, query }: AppLink) => {
-  const address = parts.join('/') + query;
-  const isOwn = OWN_SITES.some((site) => address.startsWith(site));
+  const path = parts.join('/');
+  const address = path + query;
+  // A site's front page may come without the "/" at its end.
+  const isOwn = OWN_SITES.some((site) => `${path}/`.startsWith(site));
   return isOwn && !isUpload(address) ? address : undefined;
 };
 

@@ -59,9 +59,6 @@ const openGroupInvitation = (url: string) => {
   openers.groupSaving(parts, 'direct');
 };
 
-/** Whether a dynamic link comes from a friend who invites into the app, or into a group there. */
-export const isInvitation = (url: string): boolean => url.includes(REFERRAL) || url.includes(GROUP);
-
 /** Opens the claim of the gift that the link names. */
 export const goToGiftSA = (url: string): void => {
   const [id = ''] = url.replace(`${FIREBASE_DOMAIN}/${GIFT}/`, '').split(/[/?]/);

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { Platform } from 'react-native';
 import { appLinks, type DynamicLink } from '@/platform/app-links';
 import { engagement } from '@/platform/engagement';
@@ -46,11 +46,11 @@ const openDynamic = (url: string) => {
 /** Follows dynamic links that are opened while the app runs. */
 export const useFirebaseDynamicLink = (): void => {
   const logEvent = useLogEvent();
-  const isFirst = useRef(true);
 
   useEffect(() => {
     const log = ({ url: link, utmParameters }: DynamicLink) => {
-      const url = withoutToken(link);
+      // Whoever has a gift's whole address opens the gift.
+      const url = link.includes(GIFT) ? withoutToken(link) : link;
       const { utm_campaign: campaign, utm_medium: medium, utm_source: source } = utmParameters;
       if (campaign || medium || source) {
         logEvent('utm_visited', { campaign, medium, source, link_firebase: url });
@@ -58,15 +58,8 @@ export const useFirebaseDynamicLink = (): void => {
       logEvent('open_dynamic_link', { dynamic_link: url, campaign: { medium, name: campaign, source } });
     };
 
-    /** iOS reports the link that started the app once more. */
-    const isRepeated = async (url: string) => {
-      const mayRepeat = Platform.OS === 'ios' && isFirst.current;
-      isFirst.current = false;
-      return mayRepeat && (await appLinks.getLaunchUrl()) === url;
-    };
-
     return appLinks.onUrl(async (url) => {
-      if (!isDynamicLink(url) || (await isRepeated(url))) return;
+      if (!isDynamicLink(url)) return;
       const link = await appLinks.resolve(url, FIREBASE_DOMAIN);
       if (!link) return;
       log(link);
@@ -101,10 +94,11 @@ const findInitialLink = async (): Promise<string | undefined> => {
     ? await appLinks.resolve(candidate, FIREBASE_DOMAIN)
     : undefined;
   const link = dynamicLink?.url ?? (isForApp(candidate) ? candidate : undefined);
-  if (link) parkLink(link);
+  // A short link's server may take until the customer is through.
+  if (link) openWhenUnlocked(link);
   else askServices(message);
   return link;
 };
 
-/** Gives the function that finds the link which started the app, and parks it. */
+/** Gives the function that finds the link which started the app, and parks it until the customer is through. */
 export const useInitialLink = () => findInitialLink;

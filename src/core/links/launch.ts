@@ -1,7 +1,7 @@
-import { setInitialUrl, setInvitation, store } from '../state';
+import { setInitialUrl, store } from '../state';
 import { openAppLink } from './appLinks';
 import { FIREBASE_DOMAIN, HTTP, HTTPS } from './constants';
-import { dynamicLinkParser, isInvitation } from './dynamicLinks';
+import { dynamicLinkParser } from './dynamicLinks';
 
 const DEEP_LINK_VALUE = /[?&]deep_link_value=([^&#]+)/;
 
@@ -30,18 +30,14 @@ export const handleLaunchUrl = (link: string, wholeLink = link): void => {
   else openAppLink(carriedLink(wholeLink) ?? wholeLink);
 };
 
-/** Keeps a link until the app is next unlocked. An invitation is kept although the app is closed before that. */
-export const parkLink = (url: string) => {
-  store.dispatch(setInitialUrl({ url }));
-  if (isDynamicLink(url) && isInvitation(url)) store.dispatch(setInvitation(url));
-};
+/** Keeps a link until the app is next unlocked, or closed. */
+export const parkLink = (url: string) => void store.dispatch(setInitialUrl({ url }));
 
-/** Gives the link that was kept, and keeps none any more: an invitation is for one customer. */
+/** Gives the link that was kept, and keeps none any more. */
 export const takeParkedLink = (): string => {
-  const { navigator, appSetting } = store.getState();
+  const { initialUrl } = store.getState().navigator;
   store.dispatch(setInitialUrl({ url: '' }));
-  store.dispatch(setInvitation(''));
-  return navigator.initialUrl || appSetting.invitation;
+  return initialUrl;
 };
 
 /**

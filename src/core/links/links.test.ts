@@ -19,7 +19,6 @@ import {
   handleStockDeepLink,
   openWhenUnlocked,
   registerOpeners,
-  takeParkedLink,
   useDeepLink,
   useFirebaseDynamicLink,
   useInitialLink,
@@ -90,6 +89,8 @@ test.each<[string, [string, unknown?] | undefined]>([
     `${APP}banner/${ADDRESS}?extract=${APP}saving`,
     ['BannerDetailScreen', { url: `${ADDRESS}?extract=${APP}saving` }],
   ],
+  [`${APP}banner/${Config.WEB_SITE}/?a=1`, ['BannerDetailScreen', { url: `${Config.WEB_SITE}?a=1` }]],
+  [`${APP}banner/${new URL(Config.WEB_SITE).origin}.other.example/`, undefined],
   [`${APP}pdf-viewer/${ADDRESS}.pdf?target_url=x`, ['PDFViewerScreen', { uri: `${ADDRESS}.pdf` }]],
   [`${APP}gifting/g1`, ['gift', 'g1']],
   [`${APP}group-savings/detail/g1/u1`, ['group', [['detail', 'g1', 'u1'], 'notification']]],
@@ -154,24 +155,6 @@ describe('a link that is opened while the app runs', () => {
     await unmount();
     expect(mockPhone.handlers.size).toBe(0);
   });
-});
-
-test.each([
-  ['join?ref-code=A1', true],
-  ['group-savings/g1/u1', true],
-  ['gift-sa/g1', false],
-  [`link=${APP}saving`, false],
-])('"%s" is kept for the next launch: %s', async (link, isKept) => {
-  const { unmount } = await renderHook(useFirebaseDynamicLink);
-  const url = `${FIREBASE_DOMAIN}/${link}`;
-  open(url);
-  await waitFor(() => expect(parked()).toBe(url));
-  expect(takeParkedLink()).toBe(url);
-  open(url);
-  await waitFor(() => expect(parked()).toBe(url));
-  store.dispatch(setInitialUrl({ url: '' }));
-  expect(takeParkedLink()).toBe(isKept ? url : '');
-  await unmount();
 });
 
 test('a service that has no link to report erases none', () => {

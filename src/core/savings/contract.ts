@@ -42,7 +42,11 @@ export const useSavingContract = () => {
   const [readContract, { loading: isReadingContract }] = useLazyWQuery(GET_CONFIRM_CONTRACT, {
     onError: showApiError,
   });
-  const total = useWQuery(GET_TOTAL_PENDING_SIGN_CONTRACT_SAVINGS, { skip: isConfirmContract });
+  // The card that stands in the balance's place shows at once what its screen has read.
+  const total = useWQuery(GET_TOTAL_PENDING_SIGN_CONTRACT_SAVINGS, {
+    skip: isConfirmContract,
+    fetchPolicy: 'cache-and-network',
+  });
 
   const syncContractStatus = async () => {
     const { data } = await readContract();

@@ -16,13 +16,12 @@ import {
 import { deviceOf } from '../../../backend/identity/sessions';
 import { seededCustomers } from '../../../backend/index';
 import { client } from '@/core/graphql';
-import { FIREBASE_DOMAIN, registerOpeners } from '@/core/links';
+import { registerOpeners } from '@/core/links';
 import {
   forgetCustomer,
   setAppTheme,
   setFirstTimeLogged,
   setInitialUrl,
-  setInvitation,
   setIsFirstVerifyPincode,
   store,
   updateUserInfo,
@@ -175,18 +174,6 @@ describe('once the customer is through', () => {
     actions.forEach(store.dispatch);
     await through();
     expect(mockOpened).toEqual(opened);
-  });
-
-  test('an invitation of an earlier launch is for one customer', async () => {
-    store.dispatch(updateUserInfo(customer));
-    store.dispatch(setInvitation(`${FIREBASE_DOMAIN}/join?ref-code=A1`));
-    await through();
-    expect(mockOpened).toEqual(['only HomeScreen', 'ReferralByLinkScreen']);
-    mockOpened.length = 0;
-    await logout();
-    store.dispatch(updateUserInfo({ ...customer, id: 'b' }));
-    await through();
-    expect(mockOpened.at(-1)).toBe('onboarding');
   });
 
   test('a parked link is opened once, and waits while the phone is not verified', async () => {

@@ -1,4 +1,5 @@
 import { DEFAULT_DATE_FORMAT } from '../constants/stock';
+import i18n from '../texts';
 import { inVietnam } from '../utils/dates';
 import { dayjs } from '../utils/dayjs';
 import { serverNow } from '../utils/serverTime';
@@ -6,7 +7,9 @@ import { serverNow } from '../utils/serverTime';
 /** How long ago something was, in words. What has just happened is never still to come, whatever clocks say. */
 export const fromNowFormat = (date: dayjs.ConfigType) => {
   const now = serverNow();
-  return dayjs(Math.min(dayjs(date).valueOf(), now)).from(now);
+  return dayjs(Math.min(dayjs(date).valueOf(), now))
+    .locale(i18n.language)
+    .from(now);
 };
 
 /** How many days one date lies after another. */

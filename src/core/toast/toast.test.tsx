@@ -1,6 +1,8 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { Platform } from 'react-native';
 import Toast from 'react-native-toast-message';
 import { toastConfig } from '@/libs/ui';
+import * as keys from '@/platform/keys';
 import { showApiError, showEndOfSession, showFailure } from '.';
 
 const drawn = async (error: unknown) => {
@@ -23,6 +25,25 @@ test.each([
   ['no error', undefined],
 ])('%s shows nothing', async (_, error) => {
   expect(await drawn(error)).toBeNull();
+});
+
+const riseOfToast = (): number => {
+  let view = screen.getByTestId('toastText1').parent;
+  while (view && view.props.style?.width !== '100%') view = view.parent;
+  return -view?.props.style.transform[0].translateY;
+};
+
+test.each([
+  ['android', 1334 - 40 - 700 + 16],
+  // The library has lifted it already.
+  ['ios', 0],
+] as const)('a message doesn’t lie under the keyboard: %s', async (system, rise) => {
+  jest.replaceProperty(Platform, 'OS', system);
+  jest.spyOn(keys, 'keyboardTop').mockReturnValue(700);
+  await render(<Toast config={toastConfig} />);
+  await act(() => showFailure(new Error()));
+  await waitFor(() => expect(riseOfToast()).toBeCloseTo(rise));
+  jest.restoreAllMocks();
 });
 
 test('the failures that follow the end of a session do not take the place of its reason', async () => {

@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { openUrl } from '@/platform/open-url';
 import { Config } from '../config';
 import { FANPAGE_DEEPLINK, FANPAGE_URL } from '../constants/links';
@@ -57,7 +58,13 @@ export const inOurForm = (url: string) => {
   );
 };
 
+/**
+ * Opens a link in the app that it belongs to; answers whether there is one. A browser can't tell, and opens one window a
+ * press: that is for the page.
+ */
+export const openInItsApp = async (link: string) => Platform.OS !== 'web' && openUrl(link);
+
 /** Opens our page in the social network's app, else on its web site. */
 export const openFacebook = async () => {
-  if (!(await openUrl(FANPAGE_DEEPLINK))) await openUrl(FANPAGE_URL);
+  if (!(await openInItsApp(FANPAGE_DEEPLINK))) await openUrl(FANPAGE_URL);
 };

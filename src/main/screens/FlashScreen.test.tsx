@@ -10,7 +10,10 @@ jest.mock('../useStartDecision', () => ({ useStartDecision: () => ({ hasFailed: 
 const Stack = createNativeStackNavigator();
 const Other = () => null;
 
-const comeBackFrom = async (screen: 'GiftReceiveIntroScreen' | 'ForgotPinCodeScreen') => {
+const comeBackFrom = async (
+  screen: 'GiftReceiveIntroScreen' | 'ForgotPinCodeScreen',
+  customer?: { id: string },
+) => {
   await render(
     <NavigationContainer ref={navigationRef}>
       <Stack.Navigator>
@@ -21,6 +24,7 @@ const comeBackFrom = async (screen: 'GiftReceiveIntroScreen' | 'ForgotPinCodeScr
     </NavigationContainer>,
   );
   await act(async () => navigationRef.navigate(screen));
+  if (customer) store.dispatch(updateUserInfo(customer));
   await act(async () => goBack());
   return navigationRef.getCurrentRoute()?.name;
 };
@@ -30,6 +34,5 @@ test('who goes back from what a link has opened comes to the welcome screen', as
 });
 
 test('who is signed in and goes back from the recovery of the PIN does not', async () => {
-  store.dispatch(updateUserInfo({ id: 'a' }));
-  expect(await comeBackFrom('ForgotPinCodeScreen')).toBe('FlashScreen');
+  expect(await comeBackFrom('ForgotPinCodeScreen', { id: 'a' })).toBe('FlashScreen');
 });

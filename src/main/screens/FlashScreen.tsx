@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
-import { navigate } from '@/core/navigation';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { isUnlocked } from '@/core/links';
+import { navigate, resetTo } from '@/core/navigation';
 import { store } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { Button } from '@/libs/ui';
@@ -42,14 +43,28 @@ const useWayOn = () => {
   );
 };
 
+/**
+ * Android begins the app's screens anew when the size of letters or the language of the phone has changed, while the app
+ * runs on: a customer who is in stays in.
+ */
+const useWayHome = () => {
+  useEffect(() => {
+    const timer = setTimeout(() => {
+      if (isUnlocked() || store.getState().pinCode.isLocked) resetTo('HomeScreen');
+    });
+    return () => clearTimeout(timer);
+  }, []);
+};
+
 /** The first screen: it shows that the app is starting, and leads on. */
 export const FlashScreen = () => {
   const { t } = useTranslation();
-  const { hasFailed, retry, signOut } = useStartDecision();
+  const { hasFailed, refusal, retry, signOut } = useStartDecision();
   useWayOn();
+  useWayHome();
   if (!hasFailed) return <LaunchScreen />;
   return (
-    <FailedPage title={t('start_error.title')} body={t('start_error.body')} onRetry={retry}>
+    <FailedPage title={t('start_error.title')} body={refusal ?? t('start_error.body')} onRetry={retry}>
       <SignOutButton signOut={signOut} />
     </FailedPage>
   );

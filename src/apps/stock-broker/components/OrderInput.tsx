@@ -1,5 +1,7 @@
 import { PlusCircleIcon } from 'phosphor-react-native/src/icons/PlusCircle';
+import { ScrollView } from 'react-native';
 import { goBack, push } from '@/core/navigation';
+import { setScrolling, store } from '@/core/state';
 import { formatAmount, formatDong, withShareUnit } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -7,7 +9,6 @@ import { inDong } from '@/core/utils';
 import {
   Box,
   CloseButton,
-  ScrollView,
   STButton,
   STKeyboard,
   STMeansPill,
@@ -102,6 +103,10 @@ export const OrderInput = ({ side }: { side: Side }) => {
   const { code, focused, setFocused } = input;
   const labels = LABELS[side];
   const leave = () => setFocused(undefined);
+  const startScrolling = () => {
+    leave();
+    store.dispatch(setScrolling(true));
+  };
   const field = (name: Field) => ({
     label: t(labels[name]),
     isFocused: focused === name,
@@ -124,7 +129,13 @@ export const OrderInput = ({ side }: { side: Side }) => {
         </Box>
         <CloseButton accessibilityLabel="close-frs-buy" size={24} onPress={goBack} />
       </Box>
-      <ScrollView bounces={false} onScrollBeginDrag={leave} contentContainerStyle={{ flexGrow: 1 }}>
+      {/* The kit's own list would not call us. */}
+      <ScrollView
+        bounces={false}
+        onScrollBeginDrag={startScrolling}
+        onScrollEndDrag={() => store.dispatch(setScrolling(false))}
+        contentContainerStyle={{ flexGrow: 1 }}
+      >
         <TouchArea
           flexGrow={1}
           paddingHorizontal={24}

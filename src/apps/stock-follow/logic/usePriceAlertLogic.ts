@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { useSending } from '@/core/hooks';
 import { push } from '@/core/navigation';
@@ -33,9 +34,12 @@ export const usePriceAlertLogic = () => {
   const [popup, setPopup] = useState<'menu' | 'limit' | 'settings'>();
   const [showPriceAlertTooltip, setShowTooltip] = useState(false);
   const close = useCallback(() => setPopup(undefined), []);
+  const navigation = useNavigation();
 
   const fetchPriceAlertData = useCallback(async () => {
     const { data, error } = await getTotalPriceAlert();
+    // Whoever has gone on would lose the floating button there, and never see the tooltip.
+    if (!navigation.isFocused()) return undefined;
     if (error) return showToast(t('stock.stock_price_alert.can_not_get_total_count'));
     const total = data?.total_stock_pricing_alert_by_user?.total;
     if (total !== 0 || store.getState().appSetting.isShownPriceAlertTooltip) return undefined;
@@ -43,7 +47,7 @@ export const usePriceAlertLogic = () => {
     setShowTooltip(true);
     store.dispatch(saveAppSetting({ isShownPriceAlertTooltip: true }));
     return undefined;
-  }, [getTotalPriceAlert]);
+  }, [getTotalPriceAlert, navigation]);
 
   const onCloseTooltip = useCallback(() => {
     setShowTooltip(false);

@@ -31,8 +31,6 @@ export interface AppSettingState {
   /** null until the network has first been reported. */
   isConnected: boolean | null;
   qrSelectedBank: string;
-  /** A friend's link that nobody has signed up or in with yet; "" means none. */
-  invitation: string;
   appTheme: 'default' | 'premium';
   lang: 'vi' | 'en';
 }
@@ -64,7 +62,6 @@ const initialState: AppSettingState = {
   reclaimRewardId: '',
   isConnected: null,
   qrSelectedBank: '',
-  invitation: '',
   appTheme: 'default',
   lang: 'vi',
 };
@@ -106,7 +103,6 @@ export const appSettingSlice = createSlice({
     setForcedUpdate: setField('forcedUpdate'),
     setIsConnected: setField('isConnected'),
     setQrsSelectedBank: setField('qrSelectedBank'),
-    setInvitation: setField('invitation'),
     setAppTheme: (state, { payload }: PayloadAction<Pick<AppSettingState, 'appTheme'>>) => {
       state.appTheme = payload.appTheme;
     },
@@ -122,7 +118,6 @@ export const {
   setForcedUpdate,
   setIsConnected,
   setQrsSelectedBank,
-  setInvitation,
   setAppTheme,
   setIsSeenVirtualAccountNotify,
   setIsSeenFrsConversionGuide,

@@ -15,8 +15,9 @@ const useDownload = (uri: string, filename: string) => {
   const download = async () => {
     setIsDownloading(true);
     try {
-      if (!(await getPermissionDownload())) throw new Error('The phone lets nothing be saved.');
-      await files.saveDownload(uri, `${filename}.pdf`);
+      if (!(await getPermissionDownload())) return;
+      // A "/" would lead into a folder that isn't there.
+      await files.saveDownload(uri, `${filename.replaceAll('/', '-')}.pdf`);
       showSuccessToast(t('pdf_viewer.download_success'));
     } catch {
       showError(t('common.error'));

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import {
   Dimensions,
+  Platform,
   View,
   type LayoutChangeEvent,
   type StyleProp,
@@ -11,6 +12,7 @@ import { BaseToast, type BaseToastProps, type ToastConfigParams } from 'react-na
 import { colorSet } from '@/core/theme';
 import type { BaseToastOptions } from '@/core/toast';
 import { covered } from '@/platform/dialogs';
+import { keyboardTop } from '@/platform/keys';
 import { useAnnounced } from '../atoms/useAnnounced';
 import { measureKept, riseAbove } from '../atoms/keptClear';
 
@@ -65,7 +67,19 @@ const LOOK_EVERY = 250;
 /** A toast that goes has slid away by then. */
 const GONE_AFTER = 600;
 
-/** How far the toast has to rise so that it covers no button and no keypad. */
+/** On iPhones the toast's library holds it this far above the keyboard; on Android it leaves it underneath. */
+const ABOVE_KEYBOARD = 10;
+
+/** What a toast may not cover, and where it ends by itself. */
+const lookAround = async (bottomOffset: number) => {
+  const end = Dimensions.get('window').height;
+  const keyboard = keyboardTop() ?? end;
+  const lifted = Platform.OS === 'ios' && keyboard < end ? end - keyboard + ABOVE_KEYBOARD : 0;
+  const kept = [...(await measureKept()), { top: keyboard, bottom: Infinity }];
+  return { kept, bottom: end - Math.max(bottomOffset, lifted) };
+};
+
+/** How far the toast has to rise so that it covers no button, no keypad and no keyboard. */
 const useRise = (isVisible: boolean, bottomOffset = 0) => {
   const [height, setHeight] = useState(0);
   const [rise, setRise] = useState(0);
@@ -76,8 +90,8 @@ const useRise = (isVisible: boolean, bottomOffset = 0) => {
       return () => clearTimeout(gone);
     }
     const look = async () => {
-      const bottom = Dimensions.get('window').height - bottomOffset;
-      setRise(riseAbove(await measureKept(), { top: bottom - height, bottom }));
+      const { kept, bottom } = await lookAround(bottomOffset);
+      setRise(riseAbove(kept, { top: bottom - height, bottom }));
     };
     void look();
     const timer = setInterval(() => void look(), LOOK_EVERY);

@@ -26,11 +26,13 @@ const WIDTH = getWidth(100) - 2 * SCREEN_PADDING_HORIZONTAL;
 
 const paragraph = { fontFamily: 'Nunito-Regular', marginTop: 0, marginBottom: 12 };
 const head = { ...paragraph, marginVertical: 12 };
-const muted = { ...paragraph, color: themeColors.text80 };
-const STYLES = {
-  tagsStyles: { p: paragraph, h3: head, h6: head, strong: head, h2: muted, em: muted },
-  classesStyles: { 'lightbox-wrapper': { display: 'none' } },
-} as const;
+const CLASSES_STYLES = { 'lightbox-wrapper': { display: 'none' } } as const;
+
+/** In the colours of the look that the customer has now. */
+const tagsStyles = () => {
+  const muted = { ...paragraph, color: themeColors.text80 };
+  return { p: paragraph, h3: head, h6: head, strong: head, h2: muted, em: muted };
+};
 
 const Post = ({ topic }: { topic: TopicDetail }) => {
   const author = topic.details?.created_by;
@@ -52,7 +54,8 @@ const Post = ({ topic }: { topic: TopicDetail }) => {
           source={{ html: topic.content }}
           contentWidth={WIDTH}
           ignoredDomTags={['svg']}
-          {...STYLES}
+          tagsStyles={tagsStyles()}
+          classesStyles={CLASSES_STYLES}
         />
       </Box>
     </Box>

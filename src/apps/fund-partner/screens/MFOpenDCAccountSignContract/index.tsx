@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import {
@@ -17,6 +18,21 @@ import { LoadingBar } from './LoadingBar';
 import { useSignDCContract, WRITING_TIME } from './useSignDCContract';
 
 const ID = 'mf_open_dc_account_sign_contract_screen';
+
+const Contract = ({ address }: { address: string }) => {
+  const [isAwaited, setIsAwaited] = useState(true);
+  const show = () => setIsAwaited(false);
+  return (
+    <Box flex={1}>
+      {isAwaited ? (
+        <Center style={StyleSheet.absoluteFill}>
+          <ActivityIndicator size="large" color={themeColors.primary100} />
+        </Center>
+      ) : null}
+      <PdfDocument uri={address} style={{ flex: 1 }} onLoadComplete={show} onError={show} />
+    </Box>
+  );
+};
 
 /** The partner's account contract, to be read and signed. */
 export const MFOpenDCAccountSignContract = () => {
@@ -37,7 +53,7 @@ export const MFOpenDCAccountSignContract = () => {
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
       {address ? (
-        <PdfDocument uri={address} style={{ flex: 1 }} />
+        <Contract key={address} address={address} />
       ) : (
         <Center flex={1} gap={16}>
           <LoadingBar time={WRITING_TIME} />

@@ -4,8 +4,8 @@ import { navigate } from '@/core/navigation';
 import { useStartChat } from '@/core/support-chat';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
+import { openInItsApp } from '@/core/utils';
 import { Box, SCREEN_PADDING_HORIZONTAL, Text, TouchArea } from '@/libs/ui';
-import { openUrl } from '@/platform/open-url';
 import { useLogViewArticleSupport } from '../../logic/events';
 import { supportTiles, type ConfiguredTile, type SupportTile } from './guides';
 
@@ -48,7 +48,7 @@ const useTiles = () => {
   const handleItemPress = async ({ url, deeplink }: SupportTile) => {
     logViewArticleSupport();
     if (!url) return startChat();
-    if (deeplink && (await openUrl(deeplink))) return undefined;
+    if (deeplink && (await openInItsApp(deeplink))) return undefined;
     return navigate('WebViewScreen', { url });
   };
   return { tiles: supportTiles(data.home_user_guides), handleItemPress };

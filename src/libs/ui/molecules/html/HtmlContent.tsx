@@ -1,5 +1,5 @@
 import { Fragment, useMemo, type ReactNode } from 'react';
-import { StyleSheet, Text, View, type TextStyle } from 'react-native';
+import { Pressable, StyleSheet, Text, View, type TextStyle } from 'react-native';
 import { themeColors } from '@/core/theme';
 import { openUrl } from '@/platform/open-url';
 import { asLink } from '../../atoms/TextLink';
@@ -82,7 +82,16 @@ const drawWith = (props: HtmlContentProps) => {
     const { text, box } = splitStyle(style);
     const texts = { ...inherited, ...text };
     const content = () => drawFlow(element, texts);
+    const { href } = element.attributes;
     switch (element.tag) {
+      case 'a':
+        return href ? (
+          <Pressable role="link" style={box} onPress={() => onLinkPress(href)}>
+            {content()}
+          </Pressable>
+        ) : (
+          <View style={box}>{content()}</View>
+        );
       case 'img':
         return <HtmlImage element={element} contentWidth={contentWidth} />;
       case 'hr':

@@ -53,6 +53,13 @@ test('a link is the owner’s to open', async () => {
   expect(onLinkPress).toHaveBeenCalledWith('https://example.com/?a=1&b=2');
 });
 
+test('so is a link around a heading', async () => {
+  const onLinkPress = jest.fn();
+  await show('<a href="https://example.com/"><h3>Lãi suất mới</h3></a>', { onLinkPress });
+  await fireEvent.press(screen.getByRole('link'));
+  expect(onLinkPress).toHaveBeenCalledWith('https://example.com/');
+});
+
 test('a tag that nobody knows is drawn as its texts', async () => {
   await show('<constructor>a</constructor>');
   expect(screen.getByText('a')).toBeTruthy();

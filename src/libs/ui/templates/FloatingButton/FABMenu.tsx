@@ -2,6 +2,7 @@ import { XIcon } from 'phosphor-react-native/src/icons/X';
 import { useEffect } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useBackHandler } from '@/core/hooks';
 import { setIsMenuOpen, useAppDispatch } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -22,6 +23,7 @@ export const FABMenu = ({ entries, toggleMenu, closeMenu, hasUnread }: Props) =>
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
+  useBackHandler(closeMenu);
   useEffect(() => {
     dispatch(setIsMenuOpen(true));
     return () => void dispatch(setIsMenuOpen(false));

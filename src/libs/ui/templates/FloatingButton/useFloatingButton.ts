@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useBackHandler, useCheckFRSAccessible, useCreatedFRSAccountListener } from '@/core/hooks';
+import { useCheckFRSAccessible, useCreatedFRSAccountListener } from '@/core/hooks';
 import { FABMode, useAppSelector, type RootState } from '@/core/state';
 import {
   brokerAccountOf,
@@ -99,11 +99,6 @@ export const useFloatingButton = () => {
     open_st_buy: () => order('Buy'),
     open_st_sell: () => order('Sell'),
   };
-
-  useBackHandler(() => {
-    if (isMenuOpen) setIsMenuOpen(false);
-    return isMenuOpen;
-  });
 
   return {
     mode,

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState, type ComponentRef } from 'react';
-import type { TextInput } from 'react-native';
+import { Keyboard, Platform, type TextInput } from 'react-native';
 import { COUNTDOWN_DURATION, OTP_REGEX } from '@/core/constants';
 import { useCountDown, useReadOTPSMS } from '@/core/hooks';
 import { showFailure } from '@/core/toast';
@@ -54,16 +54,21 @@ export const useOneTimeCode = (options: OneTimeCodeOptions) => {
   const sendOnce = useOneAtATime();
   const submitOnce = useOneAtATime();
 
-  const focus = (delay: number) => void setTimeout(() => hiddenField.current?.focus(), delay);
+  const openKeyboard = () => {
+    // On Android a field whose keyboard was hidden keeps the focus, and isn't given it again.
+    if (Platform.OS === 'android' && !Keyboard.isVisible()) hiddenField.current?.blur();
+    hiddenField.current?.focus();
+  };
+  const focus = (delay: number) => void setTimeout(openKeyboard, delay);
 
   const send = async () => {
-    if (!isEmailTarget(type)) startReadSMS();
     if (onSendOTP) {
       await onSendOTP();
       focus(500);
     } else if (isEmailTarget(type)) {
       await sendCode.toEmail(input, otpLength, alternateEmailAPI);
     } else {
+      startReadSMS();
       await sendCode.toPhone(input, otpLength);
     }
   };

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { watchSession } from '@/core/session';
 import { store, updateUserInfo } from '@/core/state';
 import { pickImage, resizeImage, uploadFile } from '@/core/utils';
 
@@ -22,11 +23,13 @@ export const useNewAvatar = (onUpdate?: (avatar: string) => void) => {
 
   const replace = async () => {
     if (progress !== undefined) return;
+    const isCurrent = watchSession();
     const [picked] = (await pickImage({ mediaType: 'photo' })).assets ?? [];
     if (!picked) return;
     setProgress(0);
     const avatar = await upload(picked.uri, setProgress);
-    if (avatar) {
+    // The picture belongs to whoever has chosen it, also when somebody else has signed in meanwhile.
+    if (avatar && isCurrent()) {
       store.dispatch(updateUserInfo({ avatar }));
       onUpdate?.(avatar);
     }

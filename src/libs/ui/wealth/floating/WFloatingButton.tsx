@@ -4,6 +4,7 @@ import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { SavingFloatingLogo } from '@/assets/icons/SavingFloatingLogo';
 import { FloatingBackground } from '@/assets/images/FloatingBackground';
+import { useBackHandler } from '@/core/hooks';
 import { FABMode, useAppSelector } from '@/core/state';
 import { t, useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -23,8 +24,9 @@ const CARD_HEIGHT = 90;
 const cardTop = (buttonTop: number) =>
   buttonTop < SCREEN_HEIGHT / 3 ? buttonTop + BUTTON_SIZE + 28 : buttonTop - CARD_HEIGHT - 22;
 
-const Card = ({ top }: { top: number }) => {
+const Card = ({ top, onClose }: { top: number; onClose: () => void }) => {
   const { t } = useTranslation();
+  useBackHandler(onClose);
   return (
     // The card keeps its presses from the layer that closes it.
     <Pressable accessible={false} style={[styles.card, { top }]}>
@@ -82,7 +84,7 @@ export const WFloatingButton = () => {
             flex={1}
             onPress={close}
           >
-            <Card top={cardTop(openAt)} />
+            <Card top={cardTop(openAt)} onClose={close} />
           </TouchArea>
         </DialogFrame>
       )}

@@ -1,6 +1,5 @@
 import { handleUpdateKyc } from '@/core/kyc';
-import type { RouteName } from '@/core/navigation';
-import { store, useAppSelector } from '@/core/state';
+import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { Dialog } from '../../molecules/Dialog';
 
@@ -13,14 +12,13 @@ export interface WUpdateKycModalProps {
 /** The modal needs this long to leave the screen, in ms. */
 const WAY_OUT = 300;
 
-/** Stands in a money action's place while the customer must prove their identity again, and then leads back to it. */
+/** Stands in a money action's place while the customer must prove their identity again. */
 export const WUpdateKycModal = ({ isVisible, onCloseModal }: WUpdateKycModalProps) => {
   const { t } = useTranslation();
   const reason = useAppSelector((state) => state.kyc.needReKyc?.reason);
   const update = () => {
-    const here = store.getState().navigator.currentScreen as RouteName;
     onCloseModal();
-    setTimeout(() => handleUpdateKyc(reason, here), WAY_OUT);
+    setTimeout(() => handleUpdateKyc(reason), WAY_OUT);
   };
   return (
     <Dialog

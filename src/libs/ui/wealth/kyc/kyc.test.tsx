@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { goBack, navigate } from '@/core/navigation';
-import { setCurrentScreen, store, updateUserInfo } from '@/core/state';
+import { store, updateUserInfo } from '@/core/state';
 import { setNeedReKyc } from '@/core/state/slices/kyc';
 import { WKYCStatus, WRemindContractCard, WUpdateKycModal } from '@/libs/ui';
 import { draw } from '@/testing/draw';
@@ -37,12 +37,11 @@ test.each([
 });
 
 test.each([
-  ['basic_info_rejected', GUIDE],
-  ['selfie_rejected', ['KYCFaceIdGuide', { from: 'HomeScreen', useAsTemplate: false }]],
-])('the update for "%s" starts once the modal is gone, and leads back', async (reason, route) => {
+  ['basic_info_rejected', GUIDE, undefined],
+  ['selfie_rejected', ['KYCFaceIdGuide', { from: 'HomeScreen', useAsTemplate: false }], 'HomeScreen'],
+])('the update for "%s" starts once the modal is gone', async (reason, route, backTo) => {
   jest.useFakeTimers();
   store.dispatch(setNeedReKyc({ reason }));
-  store.dispatch(setCurrentScreen({ currentScreen: 'FSDetailScreen' }));
   const close = jest.fn();
   await draw(<WUpdateKycModal isVisible onCloseModal={close} />);
   await fireEvent.press(screen.getByText('Cập nhật ngay'));
@@ -50,7 +49,7 @@ test.each([
   expect(opened).not.toHaveBeenCalled();
   await act(() => jest.advanceTimersByTimeAsync(300));
   expect(opened.mock.calls).toEqual([route]);
-  expect(store.getState().kyc.startFromScreen).toBe('FSDetailScreen');
+  expect(store.getState().kyc.startFromScreen).toBe(backTo);
   jest.useRealTimers();
 });
 

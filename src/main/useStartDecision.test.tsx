@@ -1,0 +1,80 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { saveStorage, STORAGE_USER_ID } from '@/core/config';
+import { FIREBASE_DOMAIN } from '@/core/links';
+import { navigate } from '@/core/navigation';
+import { checkZLPUserLogged } from '@/core/session';
+import { forgetCustomer, setIsConnected, setIsFirstVerifyPincode, store, updateUserInfo } from '@/core/state';
+import { lock, unlock } from '@/core/state/slices/pinCode';
+import { appLinks } from '@/platform/app-links';
+import { connectBackend, signInAs } from '@/testing/backend';
+import { openApp, openScreens } from '@/testing/openApp';
+import { settled } from '@/testing/turns';
+import { seededCustomers } from '../../backend/index';
+import { FlashScreen } from './screens/FlashScreen';
+
+jest.mock('@/core/session', () => ({
+  ...jest.requireActual('@/core/session'),
+  checkZLPUserLogged: jest.fn(async () => false),
+}));
+
+const start = () =>
+  openApp({
+    routes: { FlashScreen },
+    open: [['FlashScreen']],
+    others: ['WelcomeScreen', 'SignInScreen', 'GiftReceiveIntroScreen', 'HomeTabBar'],
+  });
+
+let backend: ReturnType<typeof connectBackend>;
+beforeEach(() => {
+  backend = connectBackend();
+  store.dispatch(forgetCustomer());
+  store.dispatch(unlock());
+  store.dispatch(setIsConnected(true));
+});
+afterEach(() => jest.useRealTimers());
+
+test('a gift whose link is found late is shown at once', async () => {
+  const whole = Promise.withResolvers<{ url: string; utmParameters: Record<string, string> }>();
+  jest.spyOn(appLinks, 'getLaunchUrl').mockResolvedValue(`${FIREBASE_DOMAIN}/AbC1`);
+  jest.spyOn(appLinks, 'resolve').mockReturnValue(whole.promise);
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] });
+  await start();
+  await act(() => jest.advanceTimersByTimeAsync(2500));
+  expect(openScreens()).toEqual(['FlashScreen', 'WelcomeScreen']);
+  await act(async () => whole.resolve({ url: `${FIREBASE_DOMAIN}/gift-sa/g1`, utmParameters: {} }));
+  expect(openScreens()).toEqual(['FlashScreen', 'WelcomeScreen', 'GiftReceiveIntroScreen']);
+});
+
+test('a connection that returns takes nobody out of a sign-in', async () => {
+  await start();
+  await waitFor(() => expect(openScreens()).toEqual(['FlashScreen', 'WelcomeScreen']));
+  const wallet = Promise.withResolvers<boolean>();
+  jest.mocked(checkZLPUserLogged).mockReturnValueOnce(wallet.promise);
+  await act(() => void store.dispatch(setIsConnected(false)));
+  await act(() => void store.dispatch(setIsConnected(true)));
+  await act(() => navigate('SignInScreen'));
+  wallet.resolve(false);
+  await act(() => settled(backend));
+  expect(openScreens()).toEqual(['FlashScreen', 'WelcomeScreen', 'SignInScreen']);
+});
+
+test('a server that refuses the customer’s record says why', async () => {
+  await signInAs('invested');
+  await saveStorage(STORAGE_USER_ID, seededCustomers.invested.id);
+  store.dispatch(forgetCustomer());
+  backend.control.faults.add({ kind: 'refusing', operation: 'me', message: 'Account is being checked' });
+  await start();
+  await screen.findByText('Account is being checked');
+});
+
+test.each([
+  ['unlocked', () => undefined],
+  ['locked', lock],
+])('whose phone begins the screens anew is at home: %s', async (_, change) => {
+  store.dispatch(updateUserInfo({ id: 'a', phone: '0901234500', verified_phone: true, has_pin_code: true }));
+  store.dispatch(setIsFirstVerifyPincode(false));
+  const action = change();
+  if (action) store.dispatch(action);
+  await start();
+  await waitFor(() => expect(openScreens()).toEqual(['HomeTabBar']));
+});
