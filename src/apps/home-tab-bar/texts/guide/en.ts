@@ -30,6 +30,7 @@ export default {
     mf_card_description_1: 'See the funds and find one that suits you',
     mf_card_payment_description: 'Place your order and transfer the money',
     mf_card_payment_description_1: 'Your order is waiting for your transfer',
+    mf_card_payment_description_2: 'We are waiting for your money to arrive',
     mf_card_title_1: 'Choose a fund',
     mf_code: 'Fund',
     not_matched_condition: 'Your account could not be opened or linked: you can try again',

@@ -27,6 +27,7 @@ export default {
     mf_card_description_1: 'Xem các quỹ và chọn quỹ phù hợp',
     mf_card_payment_description: 'Đặt lệnh mua và chuyển khoản',
     mf_card_payment_description_1: 'Lệnh mua đang chờ bạn chuyển khoản',
+    mf_card_payment_description_2: 'Chúng tôi đang chờ tiền của bạn về',
     mf_card_title_1: 'Chọn quỹ đầu tư',
     mf_code: 'Mã quỹ',
     not_matched_condition: 'Tài khoản chưa được mở hoặc liên kết, bạn có thể thử lại',
