@@ -43,6 +43,9 @@ jest.mock('@/platform/app-links', () => ({
 }));
 const open = (url: string) => mockPhone.handlers.forEach((handler) => handler(url));
 
+// No server answers: links open all the same.
+globalThis.fetch = () => Promise.reject(new TypeError('unreachable'));
+
 const APP = 'tamberlowv2://';
 const parked = () => store.getState().navigator.initialUrl;
 
@@ -114,10 +117,10 @@ test.each<[string, [string, unknown?] | undefined]>([
   ['other://saving', undefined],
   ['saving', undefined],
   ['', undefined],
-])('%s', (link, screen) => {
+])('%s', async (link, screen) => {
   signedIn();
   handleLaunchUrl(link);
-  expect(mockOpened).toEqual(screen ? [screen] : []);
+  await waitFor(() => expect(mockOpened).toEqual(screen ? [screen] : []));
 });
 
 describe('a link that is opened while the app runs', () => {
