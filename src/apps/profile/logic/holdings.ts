@@ -7,8 +7,12 @@ const sum = (amounts: (number | null | undefined)[]) =>
     ? undefined
     : amounts.reduce<number>((total, amount) => total + (amount ?? 0), 0);
 
-const atFundPartner = (state: RootState) =>
-  areFundsAtPartnerKnown(state) ? fundPartnerBalance(state.dcAccount.portfolios) : undefined;
+/** The money of a sale that is under way is still to come: nobody leaves before that. */
+const atFundPartner = (state: RootState) => {
+  const { portfolios } = state.dcAccount;
+  const sold = portfolios.map((holding) => holding.total_pending_redemption_amount ?? 0);
+  return areFundsAtPartnerKnown(state) ? sum([fundPartnerBalance(portfolios), ...sold]) : undefined;
+};
 
 /** What the customer holds, line by line; undefined is not known. The store knows nothing of the broker. */
 export const holdingsOf = (state: RootState, atBroker: number | undefined) => {
