@@ -10,7 +10,8 @@ const UNPAID = `status:${MFDCPartnerOrderStatus.NEW} type:${MFDCOrderType.SUBSCR
 /** The subscriptions at the fund partner that wait for money, each with its fund. */
 export const usePartnerOrders = () => {
   const partner = useAppSelector((state) => state.openROVOV.partner);
-  const { orders, getDCOrders } = useDCOrders();
+  const hasNoAccount = useAppSelector(({ dcAccount: { user } }) => !!user && !user.id);
+  const { orders, state, getDCOrders } = useDCOrders();
   const { portfolios, getDCUserFundPortfolios } = useDCUserFundPortfolios();
 
   const load = useLatest((partner_id: string) => {
@@ -21,5 +22,10 @@ export const usePartnerOrders = () => {
   useVisits(visit);
   useWhile(orders.length > 0, visit);
 
-  return orders.map((order) => ({ order, fund: fundOf(order, portfolios) }));
+  return {
+    orders: orders.map((order) => ({ order, fund: fundOf(order, portfolios) })),
+    /** Whoever has no account there has ordered nothing. */
+    state: hasNoAccount ? 'read' : state,
+    retry: visit,
+  } as const;
 };
