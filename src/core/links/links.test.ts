@@ -110,6 +110,7 @@ test.each<[string, [string, unknown?] | undefined]>([
   // What customers have sent stands beside our pages.
   [`${APP}banner/${Config.RN_CDN}uploads/files/a/page.html`, undefined],
   [`${APP}pdf-viewer/${Config.RN_CDN}static/../%75ploads/files/a/contract.pdf`, undefined],
+  [`${APP}blog`, ['BlogScreen']],
   [`${APP}blog/..%2F..%2Fadmin`, undefined],
   [`${APP}mf-detail`, undefined],
   [`${APP}constructor`, undefined],
