@@ -68,8 +68,8 @@ export default {
     not_invested_mavelo_products_title: 'Products for you',
     things_about_mavelo: 'Why your money is in good hands',
   },
-  mf_suggest: { mf_watch_list: 'Funds you follow', mf_suggest_package: 'Featured funds' },
-  stock_suggest: { stock_watch_list: 'Stocks you follow', stock_hot: 'Top gainers' },
+  mf_suggest: { mf_watch_list: 'Funds you follow', mf_suggest_package: 'Featured funds', see_all: 'See all' },
+  stock_suggest: { stock_watch_list: 'Stocks you follow', stock_hot: 'Top gainers', see_all: 'See all' },
   suggest_sa_package: { promotion_for_first_investment: 'Offers for your first savings' },
   suggest_is_products: { title: 'Insurance for you' },
   non_invest_product_new: {
