@@ -7,7 +7,12 @@ export const GuideUnread = ({ title, onRetry }: { title: string; onRetry: () => 
   const { t } = useTranslation();
   return (
     <GuideStep title={title}>
-      <WUnread what={t('portfolio.orders')} onRetry={onRetry} testIDScreen="home_guide_card" />
+      <WUnread
+        what={t('portfolio.orders')}
+        onRetry={onRetry}
+        marginLeft={32}
+        testIDScreen="home_guide_card"
+      />
     </GuideStep>
   );
 };
