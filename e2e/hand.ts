@@ -56,7 +56,8 @@ export const pressKeys = async (page: Page, keys: Iterable<string>) => {
   for (const key of keys) await press(page, key);
 };
 
-const parts = (page: Page, name: string) => page.locator(`[data-testid$=".${name}"]`);
+const parts = (page: Page, name: string) =>
+  page.locator(`[data-testid$=".${name}"], [data-testid="${name}"]`);
 
 /** Presses what carries no text, by the end of its test id. */
 export const touch = (page: Page, name: string) => pressTop(parts(page, name));
@@ -297,7 +298,7 @@ const NEW_PIN = '246813';
 export const register = async ({ page, backend }: Pick<Journey, 'page' | 'backend'>, phone: string) => {
   await press(page, 'Đăng ký');
   await fill(page, 'phone_input', phone);
-  await touch(page, 'consent.touch_area');
+  await touch(page, 'select-watch-list-item');
   await press(page, 'Nhận mã xác thực');
   await see(page, 'Nhập mã xác thực');
   await enterSentCode(page, backend, phone);

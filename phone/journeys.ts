@@ -87,7 +87,7 @@ const signUp = async ({ phone, backend }: Journey) => {
   await phone.tell('welcome_screen.carousel.swiper', 'onIndexChanged', 2);
   await press('Đăng ký');
   await fill('phone_input', PHONE);
-  await touch('consent.touch_area');
+  await touch('select-watch-list-item');
   await press('Nhận mã xác thực');
   await see('Nhập mã xác thực');
   const code = await phone.until(

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { profileRoutes } from '@/apps/profile/routes';
 import '@/apps/profile/screens/SettingScreen';
 import { loadStorage, saveStorage, STORAGE_KEY_ENABLE_BIOMETRIC } from '@/core/config';
+import { Category, openWhenUnlocked } from '@/core/links';
 import { navigate } from '@/core/navigation';
 import { verifyPinNotifier } from '@/core/session';
 import { forgetCustomer, store, updateUserInfo } from '@/core/state';
@@ -132,6 +133,7 @@ describe('asked for by a screen', () => {
     await openApp({
       routes: {},
       open: [['SettingScreen']],
+      others: ['UserProfileScreen'],
       above: (
         <>
           <PinOverlay />
@@ -152,6 +154,16 @@ describe('asked for by a screen', () => {
     await fireEvent.press(close()!);
     expect([isLocked(), pad()]).toEqual([false, null]);
     expect(heard).not.toHaveBeenCalled();
+  });
+
+  test.each([
+    ['the right PIN', () => typeDigits(FAST)],
+    ['a closed pad', () => fireEvent.press(close()!)],
+  ])('%s opens the notice that was tapped meanwhile', async (_, leave) => {
+    openWhenUnlocked(`tamberlowv2://${Category.UpdateProfile}`);
+    expect(openScreens().at(-1)).toBe('SettingScreen');
+    await leave();
+    await waitFor(() => expect(openScreens().at(-1)).toBe('UserProfileScreen'));
   });
 
   test('it can no longer be closed when the time is up', async () => {

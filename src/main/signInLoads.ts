@@ -2,6 +2,7 @@
 import { initGetGiftProductEnableFlag } from '@/apps/gift/logic/productSwitch';
 import { fetchInsuranceAccesibility, fetchInsuranceData } from '@/core/insurance';
 import { initNotifications } from '@/core/notifications';
+import { getOnboardingProduct } from '@/core/onboarding';
 import { initMaveloLocalProducts, initMaveloProducts, initPartners, initPortfolio } from '@/core/portfolio';
 import {
   getSavingPortfolioNonInvestedContent,
@@ -22,6 +23,8 @@ const community = () => import('@/apps/community/logic/start');
 
 export const registerSignInLoads = () => {
   onSignedIn('portfolio', initPortfolio);
+  // A link may open in place of what else would read it.
+  onSignedIn('first product', getOnboardingProduct);
   onSignedIn('notifications', initNotifications);
   onSignedIn('product catalogue', initMaveloProducts);
   onSignedIn('products of the home tab', initMaveloLocalProducts);

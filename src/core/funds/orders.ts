@@ -2,6 +2,7 @@
 import { askStock, stockGraphql, useLazyStockQuery, type ResultOf, type VariablesOf } from '../graphql';
 import { store } from '../state';
 import { updateDCPortfolios } from '../state/slices/dcAccount';
+import { readStateOf } from '../utils';
 import { FUND_FIELDS, partnerId } from './partner';
 
 export const MFDCPartnerOrderStatus = {
@@ -176,7 +177,8 @@ export const useDCOrders = () => {
   const getDCOrders = (wanted: VariablesOf<typeof GET_DC_ORDERS> = {}) =>
     load({ variables: pageVariables(wanted) });
   const { nodes, page_info: pageInfo } = data?.mf_partner_orders ?? {};
-  return { orders: nodes ?? NO_ORDERS, pageInfo, loading, getDCOrders };
+  const state = readStateOf(nodes, loading);
+  return { orders: nodes ?? NO_ORDERS, pageInfo, loading, state, getDCOrders };
 };
 
 /** One order; nothing when it can't be read or is not the customer's. */

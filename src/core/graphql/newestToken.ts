@@ -16,7 +16,9 @@ export const newestToken = async (refused?: string) => {
  * For our servers' other APIs: sends a request in the customer's name, and once more with the newest access token when
  * that one is refused.
  */
-export const sendAsCustomer = async (send: (headers: Record<string, string>) => Promise<Response>) => {
+export const sendAsCustomer = async <Reply extends { status: number }>(
+  send: (headers: Record<string, string>) => Promise<Reply>,
+) => {
   const sender = customerId();
   const authorization = bearer(store.getState().auth.accessToken);
   if (!authorization) return send({});

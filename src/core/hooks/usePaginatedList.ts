@@ -25,6 +25,8 @@ export interface PaginatedListOptions<Result, V, Entry> {
   fetchPolicy?: 'no-cache' | 'network-only' | 'cache-first';
 }
 
+const SILENT = { onError: () => undefined };
+
 interface Shown<Entry> extends Page<Entry> {
   /** How many pages these are. */
   pages: number;
@@ -44,9 +46,10 @@ export const usePaginatedList = <Result, V extends Variables, Entry>(
 
   /** An answer without a list counts as none. */
   const read = useCallback(
-    async (page: number, size: number) => {
+    async (page: number, size: number, call?: { onError: () => void }) => {
       const { runQuery: run, parseVariables: variablesOf, parseData: pageOf } = latest.current;
-      const { data } = await run({ variables: { ...variablesOf(page, size), ...list.current.extra } });
+      const variables = { ...variablesOf(page, size), ...list.current.extra };
+      const { data } = await run({ variables, ...call });
       const { docs, total } = (data && pageOf(data)) ?? {};
       return docs && { docs, total: total ?? docs.length };
     },
@@ -55,9 +58,9 @@ export const usePaginatedList = <Result, V extends Variables, Entry>(
 
   /** The list from its beginning on, so many pages at once. */
   const readWhole = useCallback(
-    async (pages: number) => {
+    async (pages: number, call?: { onError: () => void }) => {
       const { limit: size } = latest.current;
-      const found = await read(1, size * pages);
+      const found = await read(1, size * pages, call);
       if (!found) return {};
       // A server may give less at once than it is asked for: the next page follows on whole ones.
       const isShort = found.docs.length < Math.min(found.total, size * pages);
@@ -88,8 +91,8 @@ export const usePaginatedList = <Result, V extends Variables, Entry>(
   }, [ask, knownLater, latest, read, readWhole]);
 
   const load = useCallback(
-    async (purpose: Purpose, pages = 1) => {
-      const { isNewest } = await ask(() => readWhole(pages), { purpose, about: latest.current.about });
+    async (purpose: Purpose, pages = 1, call?: { onError: () => void }) => {
+      const { isNewest } = await ask(() => readWhole(pages, call), { purpose, about: latest.current.about });
       const { isScrolled, isMoreWanted } = list.current;
       if (isNewest && isScrolled && isMoreWanted) void loadMore();
     },
@@ -107,11 +110,15 @@ export const usePaginatedList = <Result, V extends Variables, Entry>(
     [load],
   );
 
-  const renew = useCallback(() => {
-    const { data: shown, purpose: underWay } = knownLater();
-    list.current.isMoreWanted ||= underWay === 'more';
-    return load('first', shown?.pages);
-  }, [knownLater, load]);
+  const readAnew = useCallback(
+    (call?: { onError: () => void }) => {
+      const { data: shown, purpose: underWay } = knownLater();
+      list.current.isMoreWanted ||= underWay === 'more';
+      return load('first', shown?.pages, call);
+    },
+    [knownLater, load],
+  );
+  const renew = useCallback(() => readAnew(SILENT), [readAnew]);
 
   const onScroll = useCallback(() => {
     list.current.isScrolled = true;
@@ -124,7 +131,7 @@ export const usePaginatedList = <Result, V extends Variables, Entry>(
     // oxlint-disable-next-line react-hooks/exhaustive-deps
   }, []);
   useReturning(() => {
-    if (loadOnMount || knownLater().isAnswered) void renew();
+    if (loadOnMount || knownLater().isAnswered) void readAnew();
   });
 
   const { purpose } = known();
@@ -139,7 +146,7 @@ export const usePaginatedList = <Result, V extends Variables, Entry>(
     isMoreUnread: known().missed === 'more',
     onScroll,
     refresh,
-    /** Reads all that is shown anew, without a sign of it. */
+    /** Reads all that is shown anew, without a sign of it, also when that fails: for whoever looks again and again. */
     renew,
     loadMore,
     loadFirstTime,

@@ -133,7 +133,7 @@ const SCREENS: Partial<Record<string, ScreenOf>> = {
   [Category.Ads]: bySubPath({ [AdsEndPoint.Detail]: detail('AdsDetailScreen', 'campaign_id') }),
   [Category.Banner]: page('BannerDetailScreen', 'url'),
   [Category.PDFViewer]: page('PDFViewerScreen', 'uri'),
-  [Category.Blog]: detail('BlogScreen', 'slug'),
+  [Category.Blog]: (link) => (link.parts.length ? detail('BlogScreen', 'slug')(link) : ['BlogScreen']),
   [Category.MaveloIntro]: always('AboutAppScreen'),
   [Category.Reward]: always('GiftScreen'),
   [Category.Referral]: always('ReferralScreen'),

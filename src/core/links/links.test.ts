@@ -42,6 +42,9 @@ jest.mock('@/platform/app-links', () => ({
 }));
 const open = (url: string) => mockPhone.handlers.forEach((handler) => handler(url));
 
+// No server answers: links open all the same.
+globalThis.fetch = () => Promise.reject(new TypeError('unreachable'));
+
 const APP = 'tamberlowv2://';
 const parked = () => store.getState().navigator.initialUrl;
 
@@ -108,6 +111,7 @@ test.each<[string, [string, unknown?] | undefined]>([
   // What customers have sent stands beside our pages.
   [`${APP}banner/${Config.RN_CDN}uploads/files/a/page.html`, undefined],
   [`${APP}pdf-viewer/${Config.RN_CDN}static/../%75ploads/files/a/contract.pdf`, undefined],
+  [`${APP}blog`, ['BlogScreen']],
   [`${APP}blog/..%2F..%2Fadmin`, undefined],
   [`${APP}mf-detail`, undefined],
   [`${APP}constructor`, undefined],
@@ -115,10 +119,10 @@ test.each<[string, [string, unknown?] | undefined]>([
   ['other://saving', undefined],
   ['saving', undefined],
   ['', undefined],
-])('%s', (link, screen) => {
+])('%s', async (link, screen) => {
   signedIn();
   handleLaunchUrl(link);
-  expect(mockOpened).toEqual(screen ? [screen] : []);
+  await waitFor(() => expect(mockOpened).toEqual(screen ? [screen] : []));
 });
 
 describe('a link that is opened while the app runs', () => {

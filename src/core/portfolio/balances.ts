@@ -57,19 +57,29 @@ const load = async (
 const readBasicPortfolio = async (): Promise<Portfolio> => {
   const { data } = await client.query({ query: GET_PORTFOLIO });
   if (!data?.portfolio) throw new Error('no portfolio in the answer');
-  return data.portfolio;
+  const { portfolio } = data;
+  // The server answers null for a product that the customer doesn't hold.
+  return {
+    certificate_of_deposit_balance: portfolio.certificate_of_deposit_balance ?? 0,
+    certificate_of_deposit_temp_interest: portfolio.certificate_of_deposit_temp_interest ?? 0,
+    real_estate_balance: portfolio.real_estate_balance ?? 0,
+    real_estate_interest: portfolio.real_estate_interest ?? 0,
+    mf_balance: portfolio.mf_balance ?? 0,
+    mf_profit: portfolio.mf_profit ?? 0,
+    stock_total_balance: portfolio.stock_total_balance ?? 0,
+    stock_total_growth: portfolio.stock_total_growth ?? 0,
+  };
 };
 
 const readSavings = async (): Promise<Portfolio> => {
   const { data } = await client.query({ query: GET_SAVINGS });
-  const { savings, termSavings, groupSavings } = data?.portfolioSavingsV2 ?? {};
-  if (!savings || !termSavings) throw new Error('no savings in the answer');
+  if (!data?.portfolioSavingsV2) throw new Error('no savings in the answer');
+  const { savings, termSavings, groupSavings } = data.portfolioSavingsV2;
   return {
-    savings_balance: savings.totalBalance,
-    savings_temp_interest: savings.interestAmount,
-    term_savings_balance: termSavings.totalBalance,
-    term_savings_interest: termSavings.interestAmount,
-    // Whoever is in no group has none.
+    savings_balance: savings?.totalBalance ?? 0,
+    savings_temp_interest: savings?.interestAmount ?? 0,
+    term_savings_balance: termSavings?.totalBalance ?? 0,
+    term_savings_interest: termSavings?.interestAmount ?? 0,
     group_savings_balance: groupSavings?.totalBalance ?? 0,
     group_savings_interest: groupSavings?.interestAmount ?? 0,
   };

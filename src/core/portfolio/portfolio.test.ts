@@ -4,6 +4,7 @@ import { updateKafiAccount } from '../state/slices/savingKafiPartner';
 import { updateDCPortfolios } from '../state/slices/dcAccount';
 import { updatePortfolio } from '../state/slices/portfolio';
 import { updateGSProductEnableFlag } from '../state/slices/gs';
+import { client } from '../graphql';
 import { getPortfolioInterestRate, initPortfolio } from '.';
 import { portfolioBalance, portfolioInterest } from './totals';
 
@@ -32,10 +33,28 @@ test('the total holds every product, the partners and the reward; groups unless 
   store.dispatch(
     updateKafiAccount({ kafiAccount: { portfolio: { total_amount: 90_000, total_profit: 9 } } }),
   );
-  expect([portfolioBalance(state()), portfolioInterest(state())]).toEqual([133_607, 374]);
+  expect([portfolioBalance(state()), portfolioInterest(state())]).toEqual([133_507, 374]);
 
   store.dispatch(updateGSProductEnableFlag(false));
-  expect([portfolioBalance(state()), portfolioInterest(state())]).toEqual([93_607, -26]);
+  expect([portfolioBalance(state()), portfolioInterest(state())]).toEqual([93_507, -26]);
+});
+
+test('whoever gets null for a product that they do not hold has a total', async () => {
+  const nothing = {
+    savings: null,
+    termSavings: { totalBalance: 5, interestAmount: null },
+    groupSavings: null,
+  };
+  const portfolio = { mf_balance: 7, stock_total_balance: null };
+  const ask = jest
+    .spyOn(client, 'query')
+    .mockResolvedValueOnce({ data: { portfolioSavingsV2: nothing } })
+    .mockResolvedValueOnce({ data: { portfolio } });
+  store.dispatch(forgetCustomer());
+  await initPortfolio();
+  expect(portfolioBalance(state())).toBe(12);
+  expect(state().portfolio).toMatchObject({ savings_balance: 0, stock_total_balance: 0 });
+  ask.mockRestore();
 });
 
 test('an interest always carries its sign', () => {

@@ -5,13 +5,12 @@ import { formatNumber } from '../utils';
 const sum = (amounts: (number | null | undefined)[]) =>
   amounts.reduce<number>((total, amount) => total + (amount || 0), 0);
 
-/** What the holdings at the fund partner are worth, with the orders that are under way. */
+/** What the holdings at the fund partner are worth, with what was paid for more of them. What is being sold is left out. */
 export const fundPartnerBalance = (holdings: readonly MfPartnerUserPortfolio[]) =>
   sum(
     holdings.flatMap((holding) => [
       (holding.available_quantity ?? 0) * (holding.nav ?? 0),
       holding.total_pending_subscription_amount,
-      holding.total_pending_redemption_amount,
     ]),
   );
 

@@ -33,7 +33,13 @@ export const startRelockTimer = () => {
   };
 };
 
-const keepUnlocked = () => (isOver() ? end() : startRelockTimer());
+const keepUnlocked = () => {
+  const isLocked = () => store.getState().pinCode.isLocked;
+  const wasLocked = isLocked();
+  if (isOver()) end();
+  else startRelockTimer();
+  return isLocked() && !wasLocked;
+};
 
 let leftAt: number | undefined;
 
@@ -59,7 +65,10 @@ AppState.addEventListener('change', (state) => {
   comeBack();
 });
 
-/** Gives the function that tells of a touch: five minutes after the last one the app locks. */
+/**
+ * Gives the function that tells of a touch: five minutes after the last one the app locks. It answers whether this touch
+ * came too late.
+ */
 export const useKeepUnlockState = () => keepUnlocked;
 
 export const resetPinCode = () => {

@@ -300,6 +300,13 @@ describe('the re-lock timer', () => {
     }
   });
 
+  test('a touch that brings up the lock says so, and those on the lock do not', async () => {
+    const touch = await given(useKeepUnlockState);
+    expect(touch()).toBe(false);
+    jest.setSystemTime(Date.now() + 5 * MINUTE);
+    expect([touch(), touch()]).toEqual([true, false]);
+  });
+
   test('locks also when the clock was set back in the background', async () => {
     (await given(useKeepUnlockState))();
     jest.setSystemTime(Date.now() - 60 * MINUTE);

@@ -70,6 +70,16 @@ test('a Base64 picture is sent as its bytes, once', async () => {
   expect(await sendPresignedUrlWithBase64(`${ORIGIN}${put?.path}`, PNG)).toBeUndefined();
 });
 
+test('a store that takes the connection and says nothing is given up', async () => {
+  jest.useFakeTimers();
+  const silent = jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(() => undefined));
+  const sent = sendPresignedUrlWithBase64(`${ORIGIN}/uploads/send/x`, PNG);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(await sent).toBeUndefined();
+  silent.mockRestore();
+  jest.useRealTimers();
+});
+
 test('files are read as Base64; what cannot be read is empty', async () => {
   const text = await (await fetch(PICTURE)).text();
   expect(atob(await getBase64(PICTURE))).toBe(text);

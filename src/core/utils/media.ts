@@ -3,6 +3,7 @@ import { fromBase64 } from '@/platform/base64';
 import { files } from '@/platform/files';
 import { photos, type PickedFile, type PickOptions } from '@/platform/photos';
 import { appGraphql, client, EndPointContext, frsGraphql } from '../graphql';
+import { inTime } from './inTime';
 
 export type FileToUpload = {
   /** Address of the local file. */
@@ -112,17 +113,22 @@ export const uploadFile = async (
   }
 };
 
+/** In ms: three pictures at once take their time on a slow line. */
+const LONGEST_UPLOAD = 60_000;
+
 /** Sends a Base64 picture to a one-time address; answers the server's answer when it took the picture. */
 export const sendPresignedUrlWithBase64 = async (
   url: string,
   image: string,
 ): Promise<Response | undefined> => {
   try {
-    const response = await fetch(url, {
-      method: 'PUT',
-      headers: { 'Content-Type': 'image/jpeg', 'Content-Encoding': 'base64' },
-      body: fromBase64(image.replace(/^data:image\/\w+;base64,/, '')),
-    });
+    const body = fromBase64(image.replace(/^data:image\/\w+;base64,/, ''));
+    const headers = { 'Content-Type': 'image/jpeg', 'Content-Encoding': 'base64' };
+    // A phone would wait for a silent store for ever.
+    const response = await inTime(
+      (signal) => fetch(url, { method: 'PUT', headers, body, signal }),
+      LONGEST_UPLOAD,
+    );
     return response.status === 200 ? response : undefined;
   } catch {
     return undefined;

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { MaveloCircle } from '@/assets/icons/MaveloCircle';
 import { loadStorage, STORAGE_KEY_ENABLE_BIOMETRIC } from '@/core/config';
+import { handleLaunchUrl, takeParkedLink } from '@/core/links';
 import { navigate } from '@/core/navigation';
 import { useVerifyPincodeSuccess, verifyPinNotifier } from '@/core/session';
 import { store, useAppDispatch, useAppSelector } from '@/core/state';
@@ -35,6 +36,12 @@ const useFingerprint = (onRecognised: () => void) => {
   }, [isOffered, latest]);
 };
 
+/** A notice that was tapped while a screen asked for the PIN. */
+const openParkedLink = () => {
+  const link = takeParkedLink();
+  if (link) handleLaunchUrl(link);
+};
+
 /** What covers the locked app. A screen that needs the PIN once opens it too, and then it can be closed. */
 export const VerifyPinCodeLayout = () => {
   const { top } = useSafeAreaInsets();
@@ -49,6 +56,11 @@ export const VerifyPinCodeLayout = () => {
   const confirm = () => {
     dispatch(resetSettingFlow());
     verifyPinNotifier.notify();
+    openParkedLink();
+  };
+  const close = () => {
+    dispatch(resetSettingFlow());
+    openParkedLink();
   };
   const check = usePinCheck({ mindsEarlierBlock: true, onCorrect: isForScreen ? confirm : enter });
   useFingerprint(enter);
@@ -63,7 +75,7 @@ export const VerifyPinCodeLayout = () => {
       <WPinCheck
         check={check}
         force={!isForScreen}
-        handleClose={() => dispatch(resetSettingFlow())}
+        handleClose={close}
         // The app stays locked; the lock lets the recovery show.
         onForgotten={() => navigate('ForgotPinCodeScreen', { fromScreen: 'VerifyPinCodeScreen' })}
         testIDScreen="verify_pin_screen"

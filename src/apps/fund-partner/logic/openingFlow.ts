@@ -67,5 +67,8 @@ export const updateDCStep = async (code: StepCode, payload?: string): Promise<St
 
 /** The identity check and the screens of contacts and bank come back here when they are steps of the opening. */
 registerPartnerSteps({
-  dc: async ({ name, payload }) => navigate(getNextStepScreen(await updateDCStep(name, payload))),
+  dc: async ({ name, payload }) => {
+    const next = getNextStepScreen(await updateDCStep(name, payload));
+    return () => navigate(next);
+  },
 });

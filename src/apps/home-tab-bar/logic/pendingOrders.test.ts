@@ -84,7 +84,12 @@ test('the newest stands first, and what the customer declared paid stands apart'
     ...NOTHING,
     waitingPayment: [savings('late', '2026-03-03T00:00:00.000Z', true), savings('one', same)],
     partnerOrders: [partnerOrder('declared'), partnerOrder('open', { portfolio_id: 'unknown' })],
-    waitingConfirmation: [savings('two', same), savings('undated', undefined as never)],
+    // The unpaid ones were read before the customer declared this one paid.
+    waitingConfirmation: [
+      savings('late', '2026-03-03T00:00:00.000Z', true),
+      savings('two', same),
+      savings('undated', undefined as never),
+    ],
     holdings: [{ id: 'holding-1', fund: { code: 'DCDS', logo_url: 'funds/dcds.svg' } }],
     declaredPartnerOrders: ['declared'],
   });

@@ -116,8 +116,10 @@ export interface PendingSources {
 
 /** Every unfinished order, the newest first: those whose transfer is declared made, and those still to be paid. */
 export const pendingRows = (sources: PendingSources) => {
+  // The unpaid ones may be from before the customer declared one paid.
+  const declared = new Set(sources.waitingConfirmation.map(({ id }) => id));
   const rows = [
-    ...sources.waitingPayment.map(ownOrderRow),
+    ...sources.waitingPayment.filter(({ id }) => !id || !declared.has(id)).map(ownOrderRow),
     ...sources.termPurchases.map(termPurchaseRow),
     ...sources.partnerOrders.filter(isOutstanding).map((order) => partnerRow(order, sources)),
     ...sources.waitingConfirmation.map(ownOrderRow),

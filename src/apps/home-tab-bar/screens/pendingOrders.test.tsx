@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createOrder, declareOrder, type Order } from '../../../../backend/savings/orders';
 import { FLEXIBLE_OFFER } from '../../../../backend/savings/products';
 import { navigationRef } from '@/core/navigation';
@@ -48,6 +48,23 @@ test('an order that can not be read is asked for again', async () => {
   expect(await screen.findByText('Chưa tải được lệnh này')).toBeTruthy();
   await fireEvent.press(screen.getByText('Thử lại'));
   expect(await screen.findByText(declared.code)).toBeTruthy();
+});
+
+test('what the fund partner has is missed beside the own orders, and alone', async () => {
+  const silence = () =>
+    backend.control.faults.add({ kind: 'failing', operation: 'mf_partner_orders', times: 1 });
+  silence();
+  await open('PendingPaymentListingScreen');
+  expect(await screen.findByText('Thanh toán')).toBeTruthy();
+  await fireEvent.press(await screen.findByText('Thử lại'));
+  await waitFor(() => expect(screen.queryByText('Thử lại')).toBeNull());
+
+  await signInAs('new');
+  silence();
+  await open('PendingPaymentListingScreen');
+  await fireEvent.press(await screen.findByText('Thử lại'));
+  expect(await screen.findByText('Bạn không có lệnh nào chờ thanh toán.')).toBeTruthy();
+  await signInAs('verified');
 });
 
 test.each([

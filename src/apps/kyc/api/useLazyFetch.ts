@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 import { Config } from '@/core/config';
-import { store } from '@/core/state';
+import { sendAsCustomer } from '@/core/graphql';
 import { t } from '@/core/texts';
 import { inTime } from '@/core/utils';
 import { showProblem } from '../logic/showProblem';
@@ -26,23 +26,18 @@ interface Options {
   body?: string;
 }
 
-const headersOf = (own?: Options['headers']) => {
-  const { accessToken } = store.getState().auth;
-  return {
-    authorization: accessToken && `Bearer ${accessToken}`,
-    'Content-Type': 'application/json',
-    token,
-    code,
-    ...own,
-  };
-};
+const DEFAULTS = { authorization: '', 'Content-Type': 'application/json', token, code };
 
 const ask = async <Data>(url: string, options: Options, timeOut: number) => {
-  const request = { method: 'GET', ...options, headers: headersOf(options.headers) };
-  const read = async (signal: AbortSignal) =>
-    (await (await fetch(url, { ...request, signal })).json()) as ServiceAnswer<Data>;
+  const send = (customer: Record<string, string>) =>
+    inTime(async (signal) => {
+      const headers = { ...DEFAULTS, ...customer, ...options.headers };
+      const response = await fetch(url, { method: 'GET', ...options, headers, signal });
+      return (await response.json()) as ServiceAnswer<Data>;
+    }, timeOut);
   try {
-    return await inTime(read, timeOut);
+    // The service says in its answer that a token has run out.
+    return await sendAsCustomer(send);
   } catch {
     showProblem(t('common.error'));
     return undefined;

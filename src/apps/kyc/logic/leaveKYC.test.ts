@@ -24,11 +24,11 @@ type Case = {
 
 test.each<Case>([
   { status: 'success', way: [['back to', 'HomeTabBar']] },
-  { from: 'HomeTabBar', status: 'success', way: [CONTRACT] },
+  { from: 'HomeTabBar', status: 'success', way: [['back to', 'HomeTabBar'], CONTRACT] },
   { from: 'HomeTabBar', status: 'success', signed: true, way: [['back to', 'HomeTabBar']] },
   { from: 'HomeTabBar', status: 'pending', way: [['back to', 'HomeTabBar']] },
   { from: 'UserContractScreen', status: 'success', next: NEXT, way: [[NEXT.name, NEXT.params]] },
-  { from: 'PaymentInfoScreen', status: 'success', way: [CONTRACT] },
+  { from: 'PaymentInfoScreen', status: 'success', way: [['back to', 'HomeTabBar'], CONTRACT] },
   { from: 'PaymentInfoScreen', status: 'pending', way: [['back to', 'HomeTabBar']] },
   { from: 'UserContractScreen', status: 'pending', next: NEXT, way: [['back to', 'UserContractScreen']] },
   {

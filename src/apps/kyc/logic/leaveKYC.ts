@@ -27,9 +27,11 @@ export const backToStart = () => {
   popTo(start && isOpen(start) ? start : 'HomeTabBar');
 };
 
+/** The contract opens above the start: whoever doesn't sign it yet gets back there, not to the check that is over. */
 const toContractOrBack = (isVerified: boolean) => {
-  if (!isVerified || store.getState().user?.confirm_contract) return backToStart();
-  return navigate('ContractScreen', { preventGoBack: false, backToScreen: 'HomeScreen' });
+  backToStart();
+  if (isVerified && !store.getState().user?.confirm_contract)
+    navigate('ContractScreen', { preventGoBack: false, backToScreen: 'HomeScreen' });
 };
 
 const toStockPortfolio = () => {

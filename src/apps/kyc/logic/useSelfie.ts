@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { DocumentPath, useLazyQueryDocument } from '@/core/cloud';
+import { useSending } from '@/core/hooks';
 import { useLatest } from '@/core/utils';
 import type { CameraRef } from '@/platform/camera';
 import { faceProcessor } from '@/platform/face-processor';
@@ -7,7 +8,8 @@ import { permissions } from '@/platform/permissions';
 import type { KycConfig } from './config';
 import { afterReport, IDLE, isComplete, STARTED, type PoseImage, type SelfieState } from './selfie';
 
-type Submit = (images: PoseImage[]) => Promise<void>;
+/** Sends the poses, and answers what comes next. */
+type Submit = (images: PoseImage[]) => Promise<(() => void) | undefined>;
 
 /**
  * Takes the three poses; the third one sends them. Whatever the outcome, the screen is idle again afterwards. `prepare`
@@ -32,15 +34,17 @@ export const useSelfie = (submit: Submit, prepare?: () => Promise<void>) => {
     change(IDLE);
   }, [change]);
 
-  const send = useLatest(async () => {
+  // Whoever opens something else meanwhile finds the result on coming back.
+  const [submitPoses] = useSending(async () => {
     setIsBusy(true);
     try {
-      await submit(latest.current.images);
+      return await submit(latest.current.images);
     } finally {
       setIsBusy(false);
       reset();
     }
   });
+  const send = useLatest(submitPoses);
 
   useEffect(() => {
     const forget = faceProcessor.listen((report) => {

@@ -1,12 +1,25 @@
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { useAppDispatch } from '@/core/state';
 import { setTransactionCode } from '@/core/state/slices/kyc';
+import { t } from '@/core/texts';
 import { useLogEvent } from '@/core/tracking';
 import { useLatest, type ReadState } from '@/core/utils';
 import { faceProcessor } from '@/platform/face-processor';
+import type { ServiceAnswer } from '../api/useLazyFetch';
 import { useDocumentKinds, useTransactionCode, type DocumentKindRecord } from '../api/reader';
 
 const SUCCESS = 200;
+
+interface Opening {
+  isOpen: boolean;
+  /** Why the service refused, for the customer. Who got no answer at all has been told. */
+  message?: string;
+}
+
+const refusal = (answer?: ServiceAnswer<unknown>): Opening => ({
+  isOpen: false,
+  message: answer && (answer.message || t('common.error')),
+});
 
 /**
  * Opens a check with the reading service, and hands over the kinds of document that it reads. `start` opens it again
@@ -23,21 +36,21 @@ export const useStartEKYC = (onKinds: (kinds: DocumentKindRecord[]) => void) => 
     // It gets ready while the customer reads the guide.
     void faceProcessor.initialProcessor();
     const transaction = await getTransactionCode();
-    if (transaction?.status !== SUCCESS || !transaction.data) return false;
+    if (transaction?.status !== SUCCESS || !transaction.data) return refusal(transaction);
     dispatch(setTransactionCode({ code: transaction.data }));
     const kinds = await getKinds(transaction.data);
-    if (kinds?.status !== SUCCESS) return false;
+    if (kinds?.status !== SUCCESS) return refusal(kinds);
     onKinds(kinds.data ?? []);
-    return true;
+    return { isOpen: true };
   });
   const settle = useCallback(
     () =>
       open
         .current()
-        .catch(() => false)
-        .then((isOpen) => {
-          setState(isOpen ? 'read' : 'failed');
-          return isOpen;
+        .catch(() => refusal())
+        .then((opening) => {
+          setState(opening.isOpen ? 'read' : 'failed');
+          return opening;
         }),
     [open],
   );

@@ -85,7 +85,11 @@ export const isConfirmedAtPartner = async () => {
 };
 
 /** The identity check and the contact screens come back here when they are steps of the opening. */
-const finishStep = async ({ name }: { name: string }) =>
-  navigate(KafiOpenAccountFlow.getNextStepScreen(await updateKafiSteps([{ code: name, status: 'SUCCESS' }])));
+const finishStep = async ({ name }: { name: string }) => {
+  const next = KafiOpenAccountFlow.getNextStepScreen(
+    await updateKafiSteps([{ code: name, status: 'SUCCESS' }]),
+  );
+  return () => navigate(next);
+};
 
 registerPartnerSteps({ kafi: finishStep });

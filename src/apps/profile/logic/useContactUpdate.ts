@@ -32,6 +32,6 @@ export const useContactUpdate = (kind: keyof typeof STEPS, step?: PartnerIntegra
       logUpdateProfileSuccess({ info: kind, partner: 'dc' });
       if (!data.update_my_contact?.id) return;
     }
-    await finishStep();
+    return finishStep();
   });
 };

@@ -151,7 +151,8 @@ export const TouchArea = ({
     const text = label || getTouchLabel(children);
     if (isStrayTap(event, `${testID} ${accessibilityLabel} ${text}`)) return;
     notePress(event);
-    if (keepsUnlocked) keepUnlocked();
+    // The computer has slept meanwhile: the press brings up the lock, and nothing else.
+    if (keepsUnlocked && keepUnlocked()) return;
     if (!isBusy) onPress?.(event);
     if (!enableTracking) return;
     logUserTap({

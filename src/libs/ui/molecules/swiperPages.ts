@@ -43,9 +43,10 @@ export const withinBand = (position: number, { count, isEndless }: Band) => {
   return isEndless ? position : Math.min(Math.max(position, 0), count - 1);
 };
 
+/** A band that ends stays at its last page: nobody who still reads it is taken back to the first. */
 export const positionAfter = (position: number, { count, isEndless }: Band) => {
   const next = Math.round(position) + 1;
-  return isEndless ? next : next % count;
+  return isEndless ? next : Math.min(next, count - 1);
 };
 
 /** Where the band comes to rest when it is let go: one page further at most. `speed` is in pages a second. */

@@ -66,7 +66,7 @@ const Key = memo(({ text, height, disabled, keepsUnlocked = true, onKeyPress, te
   const keepUnlocked = useKeepUnlockState();
   const { touches, onPress } = useTouchDown(() => {
     if (disabled || text === BLANK) return;
-    if (keepsUnlocked) keepUnlocked();
+    if (keepsUnlocked && keepUnlocked()) return;
     onKeyPress(text);
   });
   return (
@@ -141,7 +141,7 @@ export const Keyboard = (props: KeyboardProps) => {
   const keepUnlocked = useKeepUnlockState();
   const hear = useLatest((key: string) => {
     if (!rowsWith(extra).flat().includes(key) || !(editable || key === 'del')) return;
-    if (keepsUnlocked !== false) keepUnlocked();
+    if (keepsUnlocked !== false && keepUnlocked()) return;
     onKeyPress(key);
   });
   // As soon as the pad is there: whoever hears the screen's title types at once, and a busy phone runs other effects late.

@@ -8,7 +8,6 @@ import {
   Box,
   Button,
   Center,
-  DownloadButton,
   NavigationBar,
   PdfDocument,
   Text,
@@ -68,12 +67,7 @@ export const ContractScreen = () => {
   };
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
-      <NavigationBar
-        title={t('contract.title')}
-        {...(preventGoBack && { left: null })}
-        right={url ? <DownloadButton uri={url} filename="Mavelo Contract" testIDScreen={ID} /> : null}
-        testIDScreen={ID}
-      />
+      <NavigationBar title={t('contract.title')} {...(preventGoBack && { left: null })} testIDScreen={ID} />
       <Box flex={1}>
         {url ? (
           <PdfDocument

@@ -35,6 +35,7 @@ const Contact = ({ label, contact, accessibilityLabel, isChosen, onPress }: Cont
     isChosen={isChosen}
     testID={`${ID}.${accessibilityLabel}.touch_area`}
     accessibilityLabel={accessibilityLabel}
+    label={label}
     onPress={onPress}
     marginTop={12}
     padding={16}

@@ -34,20 +34,18 @@ const PageLink = ({ url, title, children }: { url: string; title: string; childr
 export interface ConsentProps {
   isGiven: boolean;
   onToggle: () => void;
-  testIDScreen: string;
 }
 
 /** What a customer agrees to. Its text opens the pages that it names and does not tick the box. */
-export const Consent = ({ isGiven, onToggle, testIDScreen }: ConsentProps) => {
+export const Consent = ({ isGiven, onToggle }: ConsentProps) => {
   const { t } = useTranslation();
   return (
     <Box flexDirection="row" marginTop={24}>
       <TouchArea
         isTicked={isGiven}
-        accessibilityLabel="select-watch-list-item"
         label="select-watch-list-item"
         spokenLabel={t('sign_up_input_phone.agree')}
-        testID={`${testIDScreen}.consent.touch_area`}
+        testID="select-watch-list-item"
         onPress={onToggle}
       >
         <BoxMark isChecked={isGiven} />

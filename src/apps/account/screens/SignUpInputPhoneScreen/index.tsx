@@ -39,7 +39,7 @@ export const SignUpInputPhoneScreen = () => {
       <Box marginTop={24}>
         <WPhoneInput autoFocus value={phone} onChangeText={setPhone} testIDScreen={ID} />
       </Box>
-      <Consent isGiven={hasAgreed} onToggle={() => setHasAgreed(!hasAgreed)} testIDScreen={ID} />
+      <Consent isGiven={hasAgreed} onToggle={() => setHasAgreed(!hasAgreed)} />
     </FormScreen>
   );
 };

@@ -2,30 +2,41 @@ import { useWQuery } from '@/core/graphql';
 import { navigate } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
+import { readStateOf } from '@/core/utils';
 import { PENDING_ORDERS } from '../../api/pendingOrders';
 import { useGuideReload, useLogGuideStep, type GuideStatus } from '../../logic/guide/steps';
 import { GuideCardSectionInfo } from './GuideCardSectionInfo';
 import { GuideCardSectionPayment } from './GuideCardSectionPayment';
 import { GuideSteps } from './GuideSteps';
+import { GuideUnread } from './GuideUnread';
 
-const FIRST_UNPAID = {
-  input: {
-    page: 1,
-    limit: 1,
-    filter: { transaction_status: 'WAITING_PAYMENT', transaction_type: 'MUTUAL_FUND' },
+const firstOrder = (transaction_status: 'WAITING_PAYMENT' | 'WAITING_CONFIRMATION') => ({
+  variables: {
+    input: { page: 1, limit: 1, filter: { transaction_status, transaction_type: 'MUTUAL_FUND' } },
   },
-};
+});
 
-/** Where the customer stands with the first fund: by the unpaid order, and by the fund chosen so far. */
+/** Where the customer stands with the first fund: by the order that has no money yet, and by the fund chosen so far. */
 const useFundGuide = () => {
-  const { data, loading, refetch } = useWQuery(PENDING_ORDERS, { variables: FIRST_UNPAID });
-  useGuideReload(() => refetch(), loading);
+  const unpaid = useWQuery(PENDING_ORDERS, firstOrder('WAITING_PAYMENT'));
+  const declared = useWQuery(PENDING_ORDERS, firstOrder('WAITING_CONFIRMATION'));
+  const answers = [unpaid, declared].map(({ data, loading }) => ({
+    docs: data?.pending_order?.docs,
+    loading,
+  }));
+  const isLoading = answers.some(({ loading }) => loading);
+  const read = () => Promise.all([unpaid.refetch(), declared.refetch()]);
+  useGuideReload(read, isLoading);
   const selection = useAppSelector((state) => state.home.mfBuyInfo) ?? {};
-  const first = data?.pending_order?.docs?.[0];
-  const order = first?.id && 'asset' in first ? first : undefined;
-  const status: GuideStatus = order ? 'pending' : selection.id ? 'chosen' : 'new';
+  const [order] = answers.flatMap(({ docs }) =>
+    (docs ?? []).flatMap((one) => ('asset' in one && one.id ? [one] : [])),
+  );
+  const isUnread = !order && answers.some(({ docs, loading }) => readStateOf(docs, loading) === 'failed');
+  const status: GuideStatus = order ? 'pending' : selection.id && !isUnread ? 'chosen' : 'new';
   return {
-    isLoading: loading,
+    isLoading,
+    isUnread,
+    retry: () => void read(),
     order,
     selection,
     status,
@@ -34,10 +45,17 @@ const useFundGuide = () => {
   };
 };
 
+const paymentText = (order?: { confirmed_payment?: boolean | null }) => {
+  if (!order) return 'home_guide_card.mf_card_payment_description';
+  return order.confirmed_payment
+    ? 'home_guide_card.mf_card_payment_description_2'
+    : 'home_guide_card.mf_card_payment_description_1';
+};
+
 /** The way to the first fund. */
 export const GuideMFContent = () => {
   const { t } = useTranslation();
-  const { isLoading, order, selection, status, code, amount } = useFundGuide();
+  const { isLoading, isUnread, retry, order, selection, status, code, amount } = useFundGuide();
   const logStep = useLogGuideStep('mf', status);
 
   const choose = () => {
@@ -58,29 +76,29 @@ export const GuideMFContent = () => {
       foldedTo={status === 'new' ? 'choose' : 'pay'}
       opensExpanded={status !== 'new'}
       choose={
-        <GuideCardSectionInfo
-          status={status}
-          title={t('home_guide_card.mf_card_title_1')}
-          description={t('home_guide_card.mf_card_description_1')}
-          chosen={{
-            title: t('home_guide_card.mf_card_title_1'),
-            label: t('home_guide_card.mf_code'),
-            value: code,
-          }}
-          amount={amount}
-          onPressSelect={choose}
-          onPressAgainOption={choose}
-        />
+        isUnread ? (
+          <GuideUnread title={t('home_guide_card.mf_card_title_1')} onRetry={retry} />
+        ) : (
+          <GuideCardSectionInfo
+            status={status}
+            title={t('home_guide_card.mf_card_title_1')}
+            description={t('home_guide_card.mf_card_description_1')}
+            chosen={{
+              title: t('home_guide_card.mf_card_title_1'),
+              label: t('home_guide_card.mf_code'),
+              value: code,
+            }}
+            amount={amount}
+            onPressSelect={choose}
+            onPressAgainOption={choose}
+          />
+        )
       }
       pay={
         <GuideCardSectionPayment
           status={status}
           title={t('home_guide_card.sa_card_payment')}
-          description={t(
-            order
-              ? 'home_guide_card.mf_card_payment_description_1'
-              : 'home_guide_card.mf_card_payment_description',
-          )}
+          description={t(paymentText(order))}
           onContinuePayment={pay}
         />
       }

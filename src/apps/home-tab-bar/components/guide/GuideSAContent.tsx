@@ -4,10 +4,11 @@ import { useFSTransactions, useTSTransactions } from '@/core/savings';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { savingsGuide, type SavingsOrder } from '../../logic/guide/savings';
-import { useGuideLoad, useLogGuideStep } from '../../logic/guide/steps';
+import { useGuideLoad, useLogGuideStep, type GuideStatus } from '../../logic/guide/steps';
 import { GuideCardSectionInfo } from './GuideCardSectionInfo';
 import { GuideCardSectionPayment } from './GuideCardSectionPayment';
 import { GuideSteps } from './GuideSteps';
+import { GuideUnread } from './GuideUnread';
 
 const useSavingsGuide = () => {
   const termOrders = useTSTransactions({ status: 'new', type: 'outcome', limit: 1 });
@@ -16,7 +17,12 @@ const useSavingsGuide = () => {
   const lists = [flexibleOrders, termOrders];
   const isLoading = lists.some(({ state }) => state === 'loading');
   useGuideLoad(() => Promise.all(lists.map(({ refresh }) => refresh())), isLoading);
-  return { isLoading, ...savingsGuide(termOrders.data?.docs[0], flexibleOrders.data?.docs[0], selection) };
+  const retry = () => lists.forEach(({ refresh }) => void refresh());
+  const guide = savingsGuide(termOrders.data?.docs[0], flexibleOrders.data?.docs[0], selection);
+  const isUnread = !guide.order && lists.some(({ state }) => state === 'failed');
+  // Whoever has an unpaid order isn't led to the next one.
+  const status: GuideStatus = isUnread ? 'new' : guide.status;
+  return { isLoading, isUnread, retry, ...guide, status };
 };
 
 const paymentText = (order?: SavingsOrder) => {
@@ -29,7 +35,7 @@ const paymentText = (order?: SavingsOrder) => {
 /** The way to the first savings. */
 export const GuideSAContent = () => {
   const { t } = useTranslation();
-  const { isLoading, order, status, isFlexible, duration, amount } = useSavingsGuide();
+  const { isLoading, isUnread, retry, order, status, isFlexible, duration, amount } = useSavingsGuide();
   const term = useTermString(duration);
   const logStep = useLogGuideStep('sa', status);
 
@@ -49,19 +55,23 @@ export const GuideSAContent = () => {
       foldedTo={status === 'new' ? 'choose' : 'pay'}
       opensExpanded={status !== 'new'}
       choose={
-        <GuideCardSectionInfo
-          status={status}
-          title={t('home_guide_card.sa_card_title_1')}
-          description={t('home_guide_card.sa_card_description_1')}
-          chosen={{
-            title: t('home_guide_card.sa_card_title_1'),
-            label: t('home_guide_card.term'),
-            value: isFlexible ? t('home_guide_card.fs') : term,
-          }}
-          amount={amount}
-          onPressSelect={choose}
-          onPressAgainOption={status === 'chosen' ? choose : undefined}
-        />
+        isUnread ? (
+          <GuideUnread title={t('home_guide_card.sa_card_title_1')} onRetry={retry} />
+        ) : (
+          <GuideCardSectionInfo
+            status={status}
+            title={t('home_guide_card.sa_card_title_1')}
+            description={t('home_guide_card.sa_card_description_1')}
+            chosen={{
+              title: t('home_guide_card.sa_card_title_1'),
+              label: t('home_guide_card.term'),
+              value: isFlexible ? t('home_guide_card.fs') : term,
+            }}
+            amount={amount}
+            onPressSelect={choose}
+            onPressAgainOption={status === 'chosen' ? choose : undefined}
+          />
+        )
       }
       pay={
         <GuideCardSectionPayment

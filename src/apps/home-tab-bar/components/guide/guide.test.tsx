@@ -1,6 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { updateHomeLoading, updateHomeRefreshing, updateProduct } from '@/core/state/slices/home';
+import {
+  updateHomeLoading,
+  updateHomeRefreshing,
+  updateMFBuyInfo,
+  updateProduct,
+} from '@/core/state/slices/home';
 import { setDisableStockFeatures } from '@/core/state/slices/stock';
+import { createBuyOrder, declareSent } from '../../../../../backend/funds/buying';
 import { issuePolicy } from '../../../../../backend/insurance/policies';
 import { createOrder, type NewOrder } from '../../../../../backend/savings/orders';
 import { FLEXIBLE_OFFER } from '../../../../../backend/savings/products';
@@ -27,7 +33,7 @@ const openGuide = () =>
   openApp({
     routes: { HomeTabBar: GuideCard },
     open: [['HomeTabBar']],
-    others: ['TSBankMethodInfoScreen', 'STRodizoBuyListing'],
+    others: ['TSBankMethodInfoScreen', 'PaymentInfoScreen', 'STRodizoBuyListing'],
   });
 
 test('another product covers the home until its guide has loaded, and is kept for the customer', async () => {
@@ -70,6 +76,27 @@ test('an unpaid order leads to its payment, the one with a term first', async ()
     name: 'TSBankMethodInfoScreen',
     params: { id, type: 'ts', canGoBack: true },
   });
+});
+
+test('a fund order leads to its payment until the money has come, and nobody is led to the next one meanwhile', async () => {
+  store.dispatch(updateProduct('mf'));
+  const { control, store: books } = backend;
+  const customer = books.customers.get('customer-new');
+  if (!customer) throw new Error('no customer');
+  const wish = { fundId: 'fund-mvsf', amount: 1_000_000, rewardAmount: 0, isFromSavings: false };
+  const { id } = createBuyOrder(books, customer, wish);
+  declareSent(books, customer, id);
+  store.dispatch(updateMFBuyInfo({ id: wish.fundId, code: 'MVSF', amount: wish.amount }));
+  control.faults.add({ kind: 'failing', operation: 'pending_order' });
+
+  await openGuide();
+  expect(await screen.findByText('Thử lại')).toBeTruthy();
+  expect(screen.queryByText('Tiếp tục')).toBeNull();
+  control.faults.clear();
+  await fireEvent.press(screen.getByText('Thử lại'));
+  expect(await screen.findByText('Chúng tôi đang chờ tiền của bạn về')).toBeTruthy();
+  await fireEvent.press(screen.getByText('Kiểm tra'));
+  expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'PaymentInfoScreen', params: { id } });
 });
 
 test('an insurance asks for money until that has arrived', async () => {

@@ -13,8 +13,18 @@ export interface HeaderTextHandle {
   setShowBalance: (isShown: boolean) => void;
 }
 
+interface BalanceLineProps {
+  id: string;
+  color?: string;
+  switchID?: string;
+}
+
 /** The total balance in one row, with the switch that hides it. */
-export const BalanceLine = ({ id, color = themeColors.text100 }: { id: string; color?: string }) => {
+export const BalanceLine = ({
+  id,
+  color = themeColors.text100,
+  switchID = `${id}.header_hide_balance.touch_area`,
+}: BalanceLineProps) => {
   const { t } = useTranslation();
   const { totalText, isHidden, toggleHideBalance, without } = useBalance();
   const Icon = isHidden ? EyeSlashIcon : EyeIcon;
@@ -33,7 +43,7 @@ export const BalanceLine = ({ id, color = themeColors.text100 }: { id: string; c
         </Text>
       ) : null}
       <TouchArea
-        testID={`${id}.header_hide_balance.touch_area`}
+        testID={switchID}
         accessibilityLabel="hide-balance"
         spokenLabel={t(isHidden ? 'home.show' : 'home.hide')}
         marginLeft={8}

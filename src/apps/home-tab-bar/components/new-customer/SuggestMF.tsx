@@ -32,7 +32,7 @@ export const SuggestMF = () => {
   return (
     <Suggestions
       title={t(isChosen ? 'mf_suggest.mf_watch_list' : 'mf_suggest.mf_suggest_package')}
-      onSeeAll={() => navigate('MFListingScreen')}
+      more={{ label: t('mf_suggest.see_all'), onPress: () => navigate('MFListingScreen') }}
     >
       {funds.map((fund, index) => (
         <WMFListItem

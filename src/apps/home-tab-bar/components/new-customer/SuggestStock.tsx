@@ -3,7 +3,7 @@ import { useLazyWSQuery } from '@/core/graphql';
 import { navigate } from '@/core/navigation';
 import { GET_HOT_STOCK_CATEGORY, useWatchList, type WatchListStock } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
-import { logEvent } from '@/core/tracking';
+import { useLogEvent } from '@/core/tracking';
 import { priceTexts, STListTile } from '@/libs/ui';
 import { useGuideLoad } from '../../logic/guide/steps';
 import { useProductPress } from '../../logic/useProductPress';
@@ -31,6 +31,7 @@ export const SuggestStock = () => {
   const { t } = useTranslation();
   const { isFollowed, stocks } = useStocks();
   const { handleProductPress } = useProductPress();
+  const logEvent = useLogEvent();
   if (!stocks.length) return null;
   const open = (code: string) => {
     logEvent('view_item', { product_type: 'st', section: isFollowed ? 'home_favorite' : 'home_suggestion' });
@@ -39,7 +40,7 @@ export const SuggestStock = () => {
   return (
     <Suggestions
       title={t(isFollowed ? 'stock_suggest.stock_watch_list' : 'stock_suggest.stock_hot')}
-      onSeeAll={() => handleProductPress({ type: 'st' })}
+      more={{ label: t('stock_suggest.see_all'), onPress: () => handleProductPress({ type: 'st' }) }}
     >
       {stocks.map((stock) => (
         <STListTile

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { AIChatCollectionPath, DocumentPath, useQueryDocument } from '@/core/cloud';
 import { useDisclosure, useFocusedRead } from '@/core/hooks';
@@ -22,9 +23,11 @@ export const useTurnOffNotice = () => {
   const { isVisible, onShow, onHide } = useDisclosure();
 
   const isKnown = !Array.isArray(shares) && !Array.isArray(chat) && typeof balance === 'number';
+  const isFocused = useIsFocused();
   const isChecked = useRef(false);
   useEffect(() => {
-    if (!isKnown || isChecked.current) return;
+    // The balance may come late: what follows opens over the home, not over what the customer has gone to.
+    if (!isKnown || !isFocused || isChecked.current) return;
     isChecked.current = true;
     const isNoticeOn = shares.enabled_turn_off_frs_banner === true;
     if (balance > 0) {
@@ -33,7 +36,7 @@ export const useTurnOffNotice = () => {
     }
     dispatch(saveAppSetting({ isSeenTurnOffFRS: true }));
     void handleOpenAiOnboarding(chat[AUTO_VISIT], isNoticeOn);
-  }, [isKnown, balance, shares, chat, isSeen, dispatch, onShow]);
+  }, [isKnown, isFocused, balance, shares, chat, isSeen, dispatch, onShow]);
 
   const onClose = () => {
     onHide();

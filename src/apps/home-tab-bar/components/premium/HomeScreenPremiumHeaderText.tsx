@@ -8,7 +8,7 @@ export const HomeScreenPremiumHeaderText = ({ ref }: { ref?: Ref<HeaderTextHandl
   const [showsBalance, setShowBalance] = useState(false);
   useImperativeHandle(ref, () => ({ setShowBalance }));
   return showsBalance ? (
-    <BalanceLine id="home_screen" color={themeColors.primary100} />
+    <BalanceLine id="home_screen" switchID="hide-balance" color={themeColors.primary100} />
   ) : (
     <MaveloLogoPremium />
   );

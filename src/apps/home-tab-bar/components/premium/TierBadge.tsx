@@ -37,6 +37,8 @@ export const TierBadge = () => {
     <LinearGradientBorder borderRadius={BADGE_HEIGHT / 2} style={{ width: '85%', height: BADGE_HEIGHT }}>
       <TouchArea
         accessibilityLabel="open-tier"
+        // Else the tap's event would carry the customer's name.
+        label="open-tier"
         disabled={!isShown}
         testID="tier_badge.touch_area"
         onPress={() => navigate('TierHomeScreen')}

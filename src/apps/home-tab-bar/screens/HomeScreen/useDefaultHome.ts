@@ -6,13 +6,18 @@ import { initNotifications } from '@/core/notifications';
 import { getSavingsAccountBalance, getSavingsKafiAccountInfo } from '@/core/partner-savings';
 import { initPortfolio } from '@/core/portfolio';
 import { isKycPending, useReadReward } from '@/core/session';
-import { useAppSelector } from '@/core/state';
+import { store, useAppSelector } from '@/core/state';
 import { initCustomerTier } from '@/core/tier';
 import { initUserInvestedStatus, useRefreshMe } from '@/core/user';
 import { useLatest } from '@/core/utils';
 import { useHomeRefresh } from '../../logic/useHomeRefresh';
 import { useMissingAmounts } from '../../logic/useMissingAmounts';
 import { useReadAnew } from '../../logic/useReadAnew';
+
+/** The sign-in asks in which products the customer has invested. Unless that was answered, the home does. */
+const readMissingStatus = () => {
+  if (store.getState().user?.invested_status?.real_estate === undefined) void initUserInvestedStatus();
+};
 
 /** What the home shows, and when it reads it anew: on every visit and on a pull. */
 export const useDefaultHome = () => {
@@ -21,6 +26,7 @@ export const useDefaultHome = () => {
 
   const visit = useLatest(() => {
     void refreshMe();
+    readMissingStatus();
     // The home asks for what the profile still lacks.
     void isKycPending();
     void getSavingsAccountBalance();
@@ -39,6 +45,7 @@ export const useDefaultHome = () => {
   useMissingAmounts();
 
   const refresh = useHomeRefresh(async () => {
+    readMissingStatus();
     void initFundPartner();
     void initCustomerTier();
     void checkReKyc();

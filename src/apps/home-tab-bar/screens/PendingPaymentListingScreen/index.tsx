@@ -1,5 +1,5 @@
 import { useTranslation } from '@/core/texts';
-import { WDCPendingOrder, WPendingOrder } from '@/libs/ui';
+import { WDCPendingOrder, WPendingOrder, type ListPages } from '@/libs/ui';
 import { PENDING_PAYMENT_ORDERS } from '../../api/pendingOrders';
 import { PendingOrderList } from '../../components/pending-orders/PendingOrderList';
 import { ownOrderRow } from '../../logic/pendingOrders';
@@ -8,18 +8,39 @@ import { usePartnerOrders } from './usePartnerOrders';
 
 const ID = 'pending_payment_listing_screen';
 
+/** One list of what two servers know: there is nothing only when both say so, and what is missing can be read again. */
+const asOneList = (
+  own: ReturnType<typeof usePendingOrderPages>,
+  partner: ReturnType<typeof usePartnerOrders>,
+): ListPages => {
+  const states = [own.state, partner.state];
+  const isIncomplete = states.includes('failed');
+  const hasRows = partner.orders.length > 0 || !!own.data?.docs.length;
+  const retry = async () => {
+    if (partner.state === 'failed') partner.retry();
+    if (own.state === 'failed') await own.loadFirstTime();
+  };
+  return {
+    ...own,
+    state: isIncomplete ? 'failed' : states.includes('loading') ? 'loading' : 'read',
+    isMoreUnread: own.isMoreUnread || (isIncomplete && hasRows),
+    loadMore: isIncomplete ? retry : own.loadMore,
+    loadFirstTime: retry,
+  };
+};
+
 /** Orders that wait for the customer's transfer: those at the fund partner first. */
 export const PendingPaymentListingScreen = () => {
   const { t } = useTranslation();
-  const partnerOrders = usePartnerOrders();
+  const partner = usePartnerOrders();
   const pages = usePendingOrderPages(PENDING_PAYMENT_ORDERS, 'WAITING_PAYMENT');
   return (
     <PendingOrderList
       title={t('portfolio.pending_payment')}
       emptyMessage={t('portfolio.no_pending_payment')}
-      pages={pages}
+      pages={asOneList(pages, partner)}
       cards={[
-        ...partnerOrders.map(({ order, fund }) => (
+        ...partner.orders.map(({ order, fund }) => (
           <WDCPendingOrder key={order.id} item={order} fund={fund ?? undefined} testIDScreen={ID} />
         )),
         ...(pages.data?.docs ?? []).map((order) => (

@@ -17,7 +17,8 @@ const UNFINISHED = `status:${NEW},${PROCESSING} type:${MFDCOrderType.SUBSCRIPTIO
 /** The subscriptions at the fund partner that wait for money, each with its fund. */
 export const usePartnerOrders = () => {
   const partner = useAppSelector((state) => state.openROVOV.partner);
-  const { orders, getDCOrders } = useDCOrders();
+  const hasNoAccount = useAppSelector(({ dcAccount: { user } }) => !!user && !user.id);
+  const { orders, state, getDCOrders } = useDCOrders();
   const { portfolios, getDCUserFundPortfolios } = useDCUserFundPortfolios();
 
   const load = useLatest((partner_id: string) => {
@@ -29,5 +30,10 @@ export const usePartnerOrders = () => {
   const unpaid = orders.filter(awaitsPayment);
   useWhile(unpaid.length > 0, visit);
 
-  return unpaid.map((order) => ({ order, fund: fundOf(order, portfolios) }));
+  return {
+    orders: unpaid.map((order) => ({ order, fund: fundOf(order, portfolios) })),
+    /** Whoever has no account there has ordered nothing. */
+    state: hasNoAccount ? 'read' : state,
+    retry: visit,
+  } as const;
 };

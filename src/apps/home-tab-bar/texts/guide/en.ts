@@ -30,6 +30,7 @@ export default {
     mf_card_description_1: 'See the funds and find one that suits you',
     mf_card_payment_description: 'Place your order and transfer the money',
     mf_card_payment_description_1: 'Your order is waiting for your transfer',
+    mf_card_payment_description_2: 'We are waiting for your money to arrive',
     mf_card_title_1: 'Choose a fund',
     mf_code: 'Fund',
     not_matched_condition: 'Your account could not be opened or linked: you can try again',
@@ -67,8 +68,8 @@ export default {
     not_invested_mavelo_products_title: 'Products for you',
     things_about_mavelo: 'Why your money is in good hands',
   },
-  mf_suggest: { mf_watch_list: 'Funds you follow', mf_suggest_package: 'Featured funds' },
-  stock_suggest: { stock_watch_list: 'Stocks you follow', stock_hot: 'Top gainers' },
+  mf_suggest: { mf_watch_list: 'Funds you follow', mf_suggest_package: 'Featured funds', see_all: 'See all' },
+  stock_suggest: { stock_watch_list: 'Stocks you follow', stock_hot: 'Top gainers', see_all: 'See all' },
   suggest_sa_package: { promotion_for_first_investment: 'Offers for your first savings' },
   suggest_is_products: { title: 'Insurance for you' },
   non_invest_product_new: {

@@ -27,6 +27,7 @@ export default {
     mf_card_description_1: 'Xem các quỹ và chọn quỹ phù hợp',
     mf_card_payment_description: 'Đặt lệnh mua và chuyển khoản',
     mf_card_payment_description_1: 'Lệnh mua đang chờ bạn chuyển khoản',
+    mf_card_payment_description_2: 'Chúng tôi đang chờ tiền của bạn về',
     mf_card_title_1: 'Chọn quỹ đầu tư',
     mf_code: 'Mã quỹ',
     not_matched_condition: 'Tài khoản chưa được mở hoặc liên kết, bạn có thể thử lại',
@@ -64,8 +65,12 @@ export default {
     not_invested_mavelo_products_title: 'Sản phẩm dành cho bạn',
     things_about_mavelo: 'Vì sao bạn có thể an tâm?',
   },
-  mf_suggest: { mf_watch_list: 'Quỹ bạn quan tâm', mf_suggest_package: 'Quỹ nổi bật' },
-  stock_suggest: { stock_watch_list: 'Cổ phiếu bạn theo dõi', stock_hot: 'Cổ phiếu nổi bật' },
+  mf_suggest: { mf_watch_list: 'Quỹ bạn quan tâm', mf_suggest_package: 'Quỹ nổi bật', see_all: 'Xem tất cả' },
+  stock_suggest: {
+    stock_watch_list: 'Cổ phiếu bạn theo dõi',
+    stock_hot: 'Cổ phiếu nổi bật',
+    see_all: 'Xem tất cả',
+  },
   suggest_sa_package: { promotion_for_first_investment: 'Ưu đãi cho khoản tích luỹ đầu tiên' },
   suggest_is_products: { title: 'Gói bảo hiểm dành cho bạn' },
   non_invest_product_new: {

@@ -1,6 +1,5 @@
 import { useRef, useState, type ComponentRef } from 'react';
 import { DocumentPath, useSubscriberDocument } from '@/core/cloud';
-import { useRouteParams } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -23,11 +22,11 @@ const borderOf = (value: string) => (value ? undefined : themeColors.destructive
 /** The customer corrects what was read wrongly. */
 export const KYCEditInfoScreen = () => {
   const { t, tx } = useTranslation();
-  const { useAsTemplate } = useRouteParams('KYCEditInfoScreen');
   const { data: config } = useSubscriberDocument<KycConfig>(DocumentPath.configs_kyc);
   const documentNumber = useAppSelector(({ kyc }) => kyc.document_number);
   const openSupport = useSupport();
-  const { form, errors, change, confirm, isComplete, isUnderEighteen, hideNotice } = useCorrections();
+  const { form, errors, change, capitalise, confirm, isComplete, isUnderEighteen, hideNotice } =
+    useCorrections();
   const [addressHeight, setAddressHeight] = useState(48);
   const page = useRef<ComponentRef<typeof ScrollView>>(null);
   const sexes = useChoiceSheet(change('gender'));
@@ -45,9 +44,7 @@ export const KYCEditInfoScreen = () => {
     <KYCPage
       ref={page}
       testIDScreen={ID}
-      bar={
-        useAsTemplate ? null : <NavigationBar title={t('kyc.title')} centerTitle={false} testIDScreen={ID} />
-      }
+      bar={<NavigationBar title={t('kyc.title')} centerTitle={false} testIDScreen={ID} />}
       footer={
         <WSubmitButton
           label={t('kyc.kyc_review.continue_label')}
@@ -63,6 +60,7 @@ export const KYCEditInfoScreen = () => {
           label={t('kyc.kyc_review.fullname_label')}
           value={form.full_name}
           onChangeText={change('full_name')}
+          onBlur={capitalise}
           autoCapitalize="characters"
           borderColor={borderOf(form.full_name)}
           backgroundColor={themeColors.inputBackground}
@@ -102,6 +100,8 @@ export const KYCEditInfoScreen = () => {
           label={t('kyc.kyc_review.address_label')}
           value={form.address}
           onChangeText={change('address')}
+          onBlur={capitalise}
+          autoCapitalize="characters"
           multiline
           numberOfLines={2}
           height={addressHeight}

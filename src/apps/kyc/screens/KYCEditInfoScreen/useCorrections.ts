@@ -7,7 +7,13 @@ import { checkUnderEighteen } from '../../logic/cardValidity';
 import { compareChange, correctionsOf, type Corrections, type EditedField } from '../../logic/compareChange';
 import { isDateAfterDate } from '../../logic/dates';
 
-const IN_CAPITALS: readonly EditedField[] = ['full_name', 'address', 'idcard_issue_place'];
+const capitals = (text: string) => text.toLocaleUpperCase('vi');
+
+/** Android's keyboard loses the word under way when the text changes behind it: typed texts get their capitals later. */
+const inCapitals = (form: Corrections, read: Corrections): Corrections => {
+  const settled = (field: EditedField) => (form[field] === read[field] ? form[field] : capitals(form[field]));
+  return { ...form, full_name: settled('full_name'), address: settled('address') };
+};
 
 /** Whether a date can't be right. */
 const CHECKS: Partial<Record<EditedField, (date: string, form: Corrections) => boolean>> = {
@@ -21,17 +27,20 @@ export const useCorrections = () => {
   const dispatch = useAppDispatch();
   const logEvent = useLogEvent();
   const read = correctionsOf(useAppSelector((state) => state.kyc));
-  const [form, setForm] = useState(read);
+  const [typed, setForm] = useState(read);
   const [errors, setErrors] = useState<Partial<Record<EditedField, boolean>>>({});
   const [isUnderEighteen, setIsUnderEighteen] = useState(false);
 
   const change = (field: EditedField) => (text: string) => {
-    const value = IN_CAPITALS.includes(field) ? text.toLocaleUpperCase('vi') : text;
+    const value = field === 'idcard_issue_place' ? capitals(text) : text;
     setForm((now) => ({ ...now, [field]: value }));
-    setErrors((now) => ({ ...now, [field]: CHECKS[field]?.(value, form) }));
+    setErrors((now) => ({ ...now, [field]: CHECKS[field]?.(value, typed) }));
   };
 
+  const capitalise = () => setForm((now) => inCapitals(now, read));
+
   const confirm = () => {
+    const form = inCapitals(typed, read);
     const isTooYoung = checkUnderEighteen(form.birthday);
     setIsUnderEighteen(isTooYoung);
     if (isTooYoung) return;
@@ -43,11 +52,12 @@ export const useCorrections = () => {
     navigate('KYCFaceIdGuide', {});
   };
 
-  const isComplete = Object.values(form).every(Boolean) && !Object.values(errors).some(Boolean);
+  const isComplete = Object.values(typed).every(Boolean) && !Object.values(errors).some(Boolean);
   return {
-    form,
+    form: typed,
     errors,
     change,
+    capitalise,
     confirm,
     isComplete,
     isUnderEighteen,

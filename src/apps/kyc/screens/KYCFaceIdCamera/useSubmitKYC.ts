@@ -39,13 +39,15 @@ const stepOf = ({ partnerIntegrationStep: step }: Params) =>
     ? { partnerIntegrationStep: step }
     : {};
 
-const showOutcome = (report: SubmissionResult | undefined, params: Params) => {
+const toResult = (result: ParamsOf<'KYCResultScreen'>) => () => navigate('KYCResultScreen', result);
+
+const outcomeOf = (report: SubmissionResult | undefined, params: Params) => {
   const message = report?.error?.message;
-  if (report?.data?.status) navigate('KYCResultScreen', { status: 'success', ...stepOf(params) });
-  else if (message === undefined) showProblem(t('kyc.kyc_result.invalid_kyc_support'));
-  else if (message === UNSUPPORTED) {
-    navigate('KYCResultScreen', { status: 'failed', message: t('kyc.kyc_result.invalid_kyc_support') });
-  } else showRefusal(message);
+  if (report?.data?.status) return toResult({ status: 'success', ...stepOf(params) });
+  if (message === UNSUPPORTED)
+    return toResult({ status: 'failed', message: t('kyc.kyc_result.invalid_kyc_support') });
+  if (message === undefined) showProblem(t('kyc.kyc_result.invalid_kyc_support'));
+  else showRefusal(message);
 };
 
 /** Proves that the customer is the holder of the card. */
@@ -82,20 +84,15 @@ export const useSubmitKYC = (params: Params) => {
         () => true,
         () => false,
       );
-    if (isCorrected && (await isSent())) {
-      navigate('KYCResultScreen', { status: 'pending' });
-      return;
-    }
+    if (isCorrected && (await isSent())) return toResult({ status: 'pending' });
     if (!isMatched) {
       const message = answer?.message ?? undefined;
       logEvent('verified_ekyc_selfie', { result, error_message: message, partner });
-      navigate('KYCResultScreen', { status: 'failed', message: whyUnmatched(answer) });
-      return;
+      return toResult({ status: 'failed', message: whyUnmatched(answer) });
     }
     logEvent('ekyc_success');
     logEvent('verified_ekyc_selfie', { result, partner });
-    if (isCorrected) {
-      navigate('KYCResultScreen', { status: 'failed', message: t('kyc.kyc_result.corrections_not_sent') });
-    } else showOutcome(await lookUp(report), params);
+    if (isCorrected) return toResult({ status: 'failed', message: t('kyc.kyc_result.corrections_not_sent') });
+    return outcomeOf(await lookUp(report), params);
   };
 };

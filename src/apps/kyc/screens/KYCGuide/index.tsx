@@ -28,7 +28,11 @@ export const KYCGuide = () => {
     closeScreen();
   });
   const goOn = async () => {
-    if (state !== 'read' && !(await start())) return;
+    if (state !== 'read') {
+      const { isOpen, message } = await start();
+      if (message) showProblem(message);
+      if (!isOpen) return;
+    }
     const isAllowed = (await permissions.check('camera')) === 'granted';
     navigate(isAllowed ? 'KYCCaptureDocument' : 'RequestPermissions', { useAsTemplate });
   };

@@ -63,7 +63,7 @@ export const KYCResultScreen = () => {
   // A selfie that the connection has lost can only be taken again.
   const isReviewable = useAppSelector(({ kyc }) => status === 'failed' && hasAllPictures(kyc));
   const { bottom } = useSafeAreaInsets();
-  const { isSending, goOn, close } = useResult(params);
+  const { isSending, isFinishing, goOn, close } = useResult(params);
   const outcome = OUTCOMES[status] ?? OUTCOMES.failed;
   const description =
     status === 'success' && isInsured
@@ -85,6 +85,7 @@ export const KYCResultScreen = () => {
             accessibilityLabel={outcome.label}
             testIDScreen={ID}
             onPress={goOn}
+            loading={isFinishing}
           />
           {isReviewable && !isSelfieOnly ? (
             <Button

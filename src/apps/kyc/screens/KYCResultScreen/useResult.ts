@@ -50,12 +50,13 @@ export const useResult = (params: Params) => {
   const { status } = params;
   const isFocused = useIsFocused();
   const isSending = useFailures(params);
+  const finishStep = finishedStepOf(params);
+  const [finish, isFinishing] = useSending(async () => finishStep?.());
 
   const goOn = () => {
     if (status === 'failed') return goBack();
     void getKYCState();
-    const finishStep = finishedStepOf(params);
-    if (finishStep) void finishStep();
+    if (finishStep) void finish();
     else leaveKYC(status);
   };
   const close = () => {
@@ -66,5 +67,5 @@ export const useResult = (params: Params) => {
     if (isFocused) goOn();
     return isFocused;
   });
-  return { isSending, goOn, close };
+  return { isSending, isFinishing, goOn, close };
 };

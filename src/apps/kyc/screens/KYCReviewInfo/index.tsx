@@ -2,7 +2,7 @@ import { useSubscriberDocument, DocumentPath } from '@/core/cloud';
 import { navigate, popTo, useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, NavigationBar, Text, WLink, WSubmitButton } from '@/libs/ui';
+import { Box, NAVBAR_HEIGHT, NavigationBar, Text, WLink, WSubmitButton } from '@/libs/ui';
 import { KYCPage } from '../../components/KYCPage';
 import { ReadOnlyInput } from '../../components/ReadOnlyInput';
 import { showKycDate } from '../../logic/dates';
@@ -75,7 +75,9 @@ export const KYCReviewInfo = () => {
       onPress={() => navigate('KYCEditInfoScreen', { useAsTemplate })}
     />
   ) : null;
-  const asStep = useAsTemplate && ({ title: '', left: null } as const);
+  // The host has left room for the phone's status bar already.
+  const asStep =
+    useAsTemplate && ({ title: '', left: null, style: { height: NAVBAR_HEIGHT, paddingTop: 0 } } as const);
   return (
     <KYCPage
       testIDScreen={ID}

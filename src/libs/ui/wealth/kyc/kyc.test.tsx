@@ -14,6 +14,9 @@ jest.mock('@/core/navigation', () => ({
 const opened = jest.mocked(navigate);
 beforeEach(() => opened.mockClear());
 
+// No server answers: what was known stands.
+globalThis.fetch = () => Promise.reject(new TypeError('unreachable'));
+
 const GUIDE = ['KYCGuide', { useAsTemplate: false }];
 
 test.each([
@@ -33,6 +36,8 @@ test.each([
   store.dispatch(setNeedReKyc(reason ? { reason } : undefined));
   await draw(<WKYCStatus hasCTA />);
   await fireEvent.press(screen.getByText(text));
+  if (route) await waitFor(() => expect(opened.mock.calls).toEqual([route]));
+  else await nextTurn();
   expect(opened.mock.calls).toEqual(route ? [route] : []);
 });
 
