@@ -162,6 +162,55 @@ test('a withdrawal without its figures can’t be confirmed', async () => {
   await waitFor(() => expect(openScreens()).toEqual(['HomeTabBar']));
 });
 
+test('who has saved nothing leaves a running group, too, and takes nothing along', async () => {
+  await begin('verified');
+  for (const name of ['invested', 'premium'] as const) {
+    joinGroup(backend.store, customer(name), groupPid);
+    const paid = { groupPid, productPid: PRODUCT, amount: MILLION, paymentMethod: 'flexible_savings' };
+    createDeposit(backend.store, customer(name), paid);
+  }
+  backend.control.clock.advance({ days: 25 });
+  await signInAs('verified');
+  await openApp({
+    routes: groupSavingRoutes,
+    open: [['HomeTabBar'], ['GSActiveGroupDetailsScreen', { groupPid }]],
+  });
+  await press('Của tôi');
+  await press('Rút tiền');
+  await screen.findByText('Bạn nhận được');
+  // A server may tell no more of a withdrawal than that it was made.
+  backend.control.faults.add({ kind: 'failing', operation: 'gs_transaction' });
+  await press('Xác nhận');
+  await press('Đồng ý');
+  await screen.findByText('Bạn đã rời nhóm');
+  expect(backend.control.groupSaving.groups()[0]!.members[0]!.leftAt).toBeTruthy();
+  await press('Hoàn tất');
+  await waitFor(() => expect(openScreens()).toEqual(['HomeTabBar']));
+});
+
+test('a member’s money shows also where the server tells a group’s balance in lists alone', async () => {
+  await begin('verified');
+  for (const name of ['verified', 'invested'] as const) {
+    if (name === 'invested') joinGroup(backend.store, customer(name), groupPid);
+    backend.control.savings.grantReward({ customerId: customer(name).id, amount: MILLION });
+    const paid = { groupPid, productPid: PRODUCT, amount: MILLION, rewardAmount: MILLION };
+    createDeposit(backend.store, customer(name), paid);
+  }
+  backend.control.clock.advance({ days: 25 });
+  await signInAs('verified');
+  const { fetch } = globalThis;
+  globalThis.fetch = async (...request) => {
+    const answer = await (await fetch(...request)).text();
+    return new Response(answer.replace(/(?<="totalBalance":\d+,"balance":)\d+/, 'null'));
+  };
+  await openApp({
+    routes: groupSavingRoutes,
+    open: [['HomeTabBar'], ['GSActiveGroupDetailsScreen', { groupPid }]],
+  });
+  await press('Của tôi');
+  expect(await screen.findByText('1,000,000 đ')).toBeTruthy();
+});
+
 test('what a member has paid in before signing is shown as waiting, and can’t be taken out', async () => {
   await begin('withoutContract');
   const other = customer('invested');
