@@ -65,6 +65,7 @@ export const groups = {
     enough_friends_plural: 'The group only has room for {{count}} friends.',
     contacts: 'your contacts',
     empty_contact: 'None of your contacts uses Mavelo yet.',
+    nobody_found: 'No friend matches your search.',
     allow_label: 'Allow contacts',
     create: 'Create the group',
     save: 'Save',

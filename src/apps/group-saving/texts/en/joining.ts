@@ -45,7 +45,12 @@ export const joining = {
   gs_invite_friend_by_phone: {
     title: 'Invite from contacts',
     search_friends: 'Search by name or phone number',
-    picked: '{{count}} chosen',
+    select: 'Choose',
+    selected: 'Chosen',
+    friend: 'friend',
+    friend_plural: 'friends',
+    found: 'Search results',
+    nobody_else: 'There is nobody else on Mavelo to invite. Search by name or number to invite others.',
     submit: 'Send invitations',
   },
   gs_invite_friend_success: {

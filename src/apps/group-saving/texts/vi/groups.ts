@@ -63,6 +63,7 @@ export const groups = {
     enough_friends: 'Nhóm chỉ còn chỗ cho {{count}} người bạn.',
     contacts: 'danh bạ',
     empty_contact: 'Chưa tìm thấy bạn bè nào đang dùng Mavelo.',
+    nobody_found: 'Không có người bạn nào khớp với nội dung bạn tìm.',
     allow_label: 'Cho phép đọc danh bạ',
     create: 'Lập nhóm',
     save: 'Lưu thay đổi',

@@ -44,7 +44,11 @@ export const joining = {
   gs_invite_friend_by_phone: {
     title: 'Mời từ danh bạ',
     search_friends: 'Tìm theo tên hoặc số điện thoại',
-    picked: 'Đã chọn {{count}}',
+    select: 'Chọn',
+    selected: 'Đã chọn',
+    friend: 'bạn',
+    found: 'Kết quả tìm kiếm',
+    nobody_else: 'Chưa có thêm bạn bè nào dùng Mavelo để mời. Hãy tìm theo tên hoặc số để mời người khác.',
     submit: 'Gửi lời mời',
   },
   gs_invite_friend_success: {
