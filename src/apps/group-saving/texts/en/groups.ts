@@ -32,6 +32,8 @@ export const groups = {
     section_1_label_4: 'Amount',
     section_1_label_5: 'Create your group',
     size: '{{count}} people',
+    duration: '{{term}}',
+    interest: '{{interest}}%/year',
     people: 'person',
     start_interest: 'Interest from',
     max_interest: 'Up to',
@@ -80,6 +82,7 @@ export const groups = {
     invite_title: 'Invite friends',
     invite_desciption: 'Your group has been created. Send this link to friends so that they can join.',
     group_link: 'The group’s link',
+    create_group_description: 'Copied',
     invite_now: 'Send the invitation',
     connect_friends_via_contacts: 'Find friends by your contacts',
     connect_friends_via_contacts_description:

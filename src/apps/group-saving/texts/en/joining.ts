@@ -2,6 +2,7 @@ export const joining = {
   find_groups_friends: {
     title: 'Friends’ groups',
     groups: 'your friends’ groups',
+    loading_group_by_contact: 'Looking for your friends’ groups…',
     empty_group: 'None of your friends has a group in this campaign yet.',
     join: 'Join',
     quantity_member: '{{name}} is in it',
@@ -25,6 +26,7 @@ export const joining = {
     early_rate: 'Early withdrawal rate',
     join: 'Join the group',
     remind_later: 'Remind me later',
+    ref_code_error_default: 'This referral code is not correct.',
     reminder_set: 'We will remind you of this invitation.',
     group_profit_amount: 'You have saved',
     group_profit_des: 'Interest rate',

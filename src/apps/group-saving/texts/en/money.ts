@@ -105,7 +105,7 @@ export const money = {
     waiting_active_group: 'Waiting to begin',
     active_group: 'Saving now',
     empty_message: 'You haven’t joined a group yet.',
-    see_campaigns: 'See the campaigns',
+    these_groups: 'these groups',
     section_title: '{{month}}/{{year}}',
   },
   saving_history: { deposit: 'Deposit', withdraw: 'Withdrawal', settlement: 'Settlement' },

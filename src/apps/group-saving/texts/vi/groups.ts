@@ -32,6 +32,8 @@ export const groups = {
     section_1_label_4: 'Số tiền tích luỹ',
     section_1_label_5: 'Thời gian lập nhóm',
     size: '{{count}} người',
+    duration: '{{term}}',
+    interest: '{{interest}}%/năm',
     people: 'người',
     start_interest: 'Lãi suất khởi điểm',
     max_interest: 'Lãi suất cao nhất',
@@ -78,6 +80,7 @@ export const groups = {
     invite_title: 'Mời bạn bè vào nhóm',
     invite_desciption: 'Nhóm đã được lập. Gửi liên kết này cho bạn bè để họ cùng tham gia.',
     group_link: 'Liên kết của nhóm',
+    create_group_description: 'Đã sao chép',
     invite_now: 'Gửi lời mời',
     connect_friends_via_contacts: 'Kết nối bạn bè qua danh bạ',
     connect_friends_via_contacts_description:

@@ -104,7 +104,7 @@ export const money = {
     waiting_active_group: 'Nhóm đang chờ bắt đầu',
     active_group: 'Nhóm đang tích luỹ',
     empty_message: 'Bạn chưa ở trong nhóm nào.',
-    see_campaigns: 'Xem các chương trình',
+    these_groups: 'các nhóm này',
     section_title: 'Tháng {{month}}/{{year}}',
   },
   saving_history: { deposit: 'Nạp tiền', withdraw: 'Rút tiền', settlement: 'Tất toán' },

@@ -13,6 +13,8 @@ export interface WPaymentConfirmationProps {
   /** What is left to pay, in dong. */
   due: number;
   dueLabel: string;
+  /** Stands before the reward that is there. */
+  rewardLabel?: string;
   /** How it can be paid, where there is a choice. */
   methods?: ReactNode;
   isPlacing: boolean;
@@ -29,6 +31,7 @@ export const WPaymentConfirmation = ({
   reward,
   due,
   dueLabel,
+  rewardLabel,
   methods,
   isPlacing,
   canConfirm,
@@ -45,6 +48,7 @@ export const WPaymentConfirmation = ({
         {reward.canUseReward ? (
           <WRewardSwitch
             marginTop={12}
+            label={rewardLabel}
             balance={reward.rewardBalance}
             isUsed={reward.isUsed}
             onChange={reward.setIsWanted}

@@ -8,6 +8,8 @@ import { HStack } from '../../molecules/HStack';
 import { WInfoBox } from '../info/WInfoBox';
 
 export interface WRewardSwitchProps extends BoxProps {
+  /** Stands before the balance. */
+  label?: string;
   /** In dong. */
   balance: number;
   isUsed: boolean;
@@ -17,6 +19,7 @@ export interface WRewardSwitchProps extends BoxProps {
 
 /** Lets the reward pay a part of a purchase. */
 export const WRewardSwitch = ({
+  label,
   balance,
   isUsed,
   onChange,
@@ -30,7 +33,7 @@ export const WRewardSwitch = ({
         <Box flex={1} marginRight={12}>
           <Text semiBold>{t('common.use_reward')}</Text>
           <Text color={themeColors.text70}>
-            {`${t('payment_method_selection.current_reward')}: `}
+            {`${label ?? `${t('payment_method_selection.current_reward')}:`} `}
             <Text bold color={themeColors.primary100}>
               {formatNumber(balance, { showCurrency: true })}
             </Text>
