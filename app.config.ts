@@ -144,9 +144,6 @@ const config: ExpoConfig = {
     blockedPermissions: [
       'android.permission.RECORD_AUDIO',
       'android.permission.WRITE_CONTACTS',
-      // Customers pick photos in the phone's own list, which needs no permission. Stores leave these to galleries.
-      'android.permission.READ_MEDIA_IMAGES',
-      'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
       // For a step counter, which the library of the other sensors brings along. Stores take it for a health app's.
       'android.permission.ACTIVITY_RECOGNITION',
       // Whoever saves a file is told of it.
@@ -199,7 +196,8 @@ const config: ExpoConfig = {
       {
         photosPermission: QUESTIONS.NSPhotoLibraryUsageDescription,
         savePhotosPermission: QUESTIONS.NSPhotoLibraryAddUsageDescription,
-        granularPermissions: [],
+        // The scanner offers the latest photos.
+        granularPermissions: ['photo'],
       },
     ],
     ['expo-notifications', { icon: `${IMAGES}/notification-icon.png`, color: '#0055FF' }],

@@ -9,7 +9,7 @@ import { hasLeft } from '../identity/accounts.ts';
 import { nameForOthers } from '../identity/messages.ts';
 import type { Notice } from '../notifications/notify.ts';
 import { daysHeld, paidUntil, payIntoFlexible, payProfitInto, profitOf } from '../savings/term.ts';
-import { rateOfGroup, savedInGroups } from './balances.ts';
+import { heldBy, rateOfGroup, savedInGroups } from './balances.ts';
 import { campaignOf, campaignsOf, isFrozen, isOpen, PREMATURE_RATE, type Campaign } from './campaigns.ts';
 import { cancelUnpaid, paidBy } from './deposits.ts';
 import {
@@ -192,15 +192,31 @@ export const previewWithdrawal = (
   return { member, group, amount, interest, tax, total: amount + net };
 };
 
+/** Of whoever leaves without having saved. */
+const recordNothing = (store: Store, member: Member, { rate, at }: { rate: number; at: number }) =>
+  record(store, member, {
+    kind: 'withdrawal',
+    status: 'success',
+    at,
+    amount: 0,
+    rewardAmount: 0,
+    interestRate: rate,
+    interest: 0,
+    tax: 0,
+  });
+
 /** Whoever withdraws leaves the group. */
 export const withdraw = (store: Store, customer: Customer, wish: WithdrawalWish) => {
   const { member, group, amount } = previewWithdrawal(store, customer, wish);
-  if (amount === 0) refuse('balance_not_enough');
+  // What waits for the contract stays until it is signed.
+  if (heldBy(store, member) > amount) refuse('balance_not_enough');
   const cause = 'withdraw_early';
   const at = store.clock.now();
-  const transaction = payOutOf(store, member, { group, cause, rate: PREMATURE_RATE, at });
+  const terms = { rate: PREMATURE_RATE, at };
+  const transaction =
+    payOutOf(store, member, { group, cause, ...terms }) ?? recordNothing(store, member, terms);
   leave(store, group, member, cause);
-  return transaction ?? refuse('balance_not_enough');
+  return transaction;
 };
 
 /** The administrator sends somebody away who has saved nothing, or a member leaves. */

@@ -94,8 +94,6 @@ export const photos: Photos = {
     else await library.saveToLibraryAsync(uri);
   },
   latest: async (count) => {
-    // From version 13 on, Android wants a permission for it that stores leave to galleries: the app doesn't ask for it.
-    if (Platform.OS === 'android' && Platform.Version >= 33) return [];
     const library = await import('expo-media-library/legacy');
     const { granted } = await library.requestPermissionsAsync(false, ['photo']);
     if (!granted) return [];

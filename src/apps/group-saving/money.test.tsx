@@ -2,11 +2,11 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import Toast from 'react-native-toast-message';
 import { updateGSDepositInformation } from '@/core/state/slices/gs';
 import { seededCustomers } from '../../../backend/index';
-import { createDeposit } from '../../../backend/group-saving/deposits';
+import { createDeposit, declareDeposit } from '../../../backend/group-saving/deposits';
 import { createGroup, joinGroup } from '../../../backend/group-saving/groups';
 import { initPortfolio } from '@/core/portfolio';
 import { visitAgain } from '@/core/reading';
-import { forgetCustomer, store } from '@/core/state';
+import { forgetCustomer, store, updateUserInfo } from '@/core/state';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp, openScreens } from '@/testing/openApp';
 import { settled } from '@/testing/turns';
@@ -16,6 +16,8 @@ import './screens/GSBankMethodInfoScreen';
 import './screens/GSConfirmDepositScreen';
 import './screens/GSConfirmWithdrawScreen';
 import './screens/GSDepositInputScreen';
+import './screens/GSHomeScreen';
+import './screens/GSTransactionDetailScreen';
 import './screens/GSTransactionResultScreen';
 
 const MILLION = 1_000_000;
@@ -41,6 +43,15 @@ const openConfirmation = async (amount: number) => {
     open: [['HomeTabBar'], ['GSDetailScreen', { groupPid }], ['GSConfirmDepositScreen']],
     others: ['SavingPortfolioScreen'],
   });
+};
+
+/** Another server, which answers otherwise. */
+const answerWith = (part: RegExp, other: string) => {
+  const { fetch } = globalThis;
+  globalThis.fetch = async (...request) => {
+    const answer = await (await fetch(...request)).text();
+    return new Response(answer.replace(part, other));
+  };
 };
 
 const press = async (text: string) => fireEvent.press((await screen.findAllByText(text)).at(-1)!);
@@ -127,6 +138,47 @@ test.each<[Name, screenName: string, said: string]>([
   expect(screen.queryByText('Lưu mã QR')).toBeNull();
 });
 
+test('a deposit that the server still works on waits for no contract that is signed', async () => {
+  await begin('invested');
+  store.dispatch(updateUserInfo({ confirm_contract: true }));
+  await openConfirmation(2 * MILLION);
+  answerWith(/(?<="status":)"success"(?=,"createdAt")/, '"processing"');
+  await press('Xác nhận');
+  expect(await screen.findByText('Đang xử lý lệnh nạp tiền')).toBeTruthy();
+});
+
+test('who has said too early that a deposit is paid still finds where to transfer it', async () => {
+  await begin('verified');
+  backend.control.outside.hold({ actor: 'transfers' });
+  const wish = { groupPid, productPid: PRODUCT, amount: MILLION };
+  const deposit = createDeposit(backend.store, customer('verified'), wish);
+  declareDeposit(backend.store, deposit);
+  await openApp({
+    routes: groupSavingRoutes,
+    open: [['HomeTabBar'], ['GSTransactionDetailScreen', { pid: deposit.pid }]],
+  });
+  await press('Xem thông tin chuyển khoản');
+  await waitFor(() => expect(openScreens().at(-1)).toBe('GSBankMethodInfoScreen'));
+});
+
+test('running groups show when those that wait can’t be read, and nobody is told that they have none', async () => {
+  await begin('verified');
+  const failing = { kind: 'failing', operation: 'gs_groups_by_user', times: 1 } as const;
+  backend.control.faults.add(failing);
+  await openApp({ routes: groupSavingRoutes, open: [['HomeTabBar'], ['GSHomeScreen']] });
+  await screen.findByText('Chưa tải được các nhóm này');
+  expect(screen.queryByText('Bạn chưa ở trong nhóm nào.')).toBeNull();
+  await press('Thử lại');
+  await screen.findByText('Hội');
+  const [group] = backend.control.groupSaving.groups();
+  Object.assign(group!, { startedAt: backend.store.clock.now(), interestRate: 0.06 });
+  await screen.unmount();
+  backend.control.faults.add(failing);
+  await openApp({ routes: groupSavingRoutes, open: [['HomeTabBar'], ['GSHomeScreen']] });
+  await screen.findByText('Hội');
+  expect(screen.getByText('Chưa tải được các nhóm này')).toBeTruthy();
+});
+
 test('a withdrawal without its figures can’t be confirmed', async () => {
   await begin('verified');
   const other = customer('invested');
@@ -160,6 +212,51 @@ test('a withdrawal without its figures can’t be confirmed', async () => {
   expect(toast).not.toHaveBeenCalled();
   await press('Hoàn tất');
   await waitFor(() => expect(openScreens()).toEqual(['HomeTabBar']));
+});
+
+test('who has saved nothing leaves a running group, too, and takes nothing along', async () => {
+  await begin('verified');
+  for (const name of ['invested', 'premium'] as const) {
+    joinGroup(backend.store, customer(name), groupPid);
+    const paid = { groupPid, productPid: PRODUCT, amount: MILLION, paymentMethod: 'flexible_savings' };
+    createDeposit(backend.store, customer(name), paid);
+  }
+  backend.control.clock.advance({ days: 25 });
+  await signInAs('verified');
+  await openApp({
+    routes: groupSavingRoutes,
+    open: [['HomeTabBar'], ['GSActiveGroupDetailsScreen', { groupPid }]],
+  });
+  await press('Của tôi');
+  await press('Rút tiền');
+  await screen.findByText('Bạn nhận được');
+  // A server may tell no more of a withdrawal than that it was made.
+  backend.control.faults.add({ kind: 'failing', operation: 'gs_transaction' });
+  await press('Xác nhận');
+  await press('Đồng ý');
+  await screen.findByText('Bạn đã rời nhóm');
+  expect(backend.control.groupSaving.groups()[0]!.members[0]!.leftAt).toBeTruthy();
+  await press('Hoàn tất');
+  await waitFor(() => expect(openScreens()).toEqual(['HomeTabBar']));
+});
+
+test('a member’s money shows also where the server tells a group’s balance in lists alone', async () => {
+  await begin('verified');
+  for (const name of ['verified', 'invested'] as const) {
+    if (name === 'invested') joinGroup(backend.store, customer(name), groupPid);
+    backend.control.savings.grantReward({ customerId: customer(name).id, amount: MILLION });
+    const paid = { groupPid, productPid: PRODUCT, amount: MILLION, rewardAmount: MILLION };
+    createDeposit(backend.store, customer(name), paid);
+  }
+  backend.control.clock.advance({ days: 25 });
+  await signInAs('verified');
+  answerWith(/(?<="totalBalance":\d+,"balance":)\d+/, 'null');
+  await openApp({
+    routes: groupSavingRoutes,
+    open: [['HomeTabBar'], ['GSActiveGroupDetailsScreen', { groupPid }]],
+  });
+  await press('Của tôi');
+  expect(await screen.findByText('1,000,000 đ')).toBeTruthy();
 });
 
 test('what a member has paid in before signing is shown as waiting, and can’t be taken out', async () => {

@@ -58,7 +58,7 @@ test('settings are saved together; those with an action of their own are not', (
   });
 });
 
-test('the next customer finds nothing of the one before, but the phone its settings and a waiting code', () => {
+test('the next customer finds nothing of the one before, but the phone its settings, a waiting code and everybody’s reminders', () => {
   const { appSetting, ...fresh } = store.getState();
   store.dispatch(saveReferralCode({ refCode: 'HA2024', fromDeepLink: true }));
   store.dispatch(updateTsProductEnableFlag(false));
@@ -68,7 +68,7 @@ test('the next customer finds nothing of the one before, but the phone its setti
   store.dispatch(updateUserInfo({ id: '1', phone: '0901234504' }));
   store.dispatch(setKYCInfo({ full_name: 'LÊ THỊ THU HÀ' }));
   store.dispatch(updateLatestFSOffer({ id: 'offer' }));
-  store.dispatch(updateGSreminder({ campaignPid: 'campaign' }));
+  store.dispatch(updateGSreminder({ campaignPid: 'campaign', userId: '1' }));
   store.dispatch(updateMotorInsuranceInformation({ licensePlates: '59A1-12345' }));
   store.dispatch(setRodizoAccount({ custody_code: '088C000001' }));
   store.dispatch(setUnreadCount({ unreadCount: 3 }));
@@ -80,5 +80,6 @@ test('the next customer finds nothing of the one before, but the phone its setti
     user: null,
     auth: waiting.auth,
     ts: waiting.ts,
+    gsReminder: { gsReminder: ['1 campaign'] },
   });
 });

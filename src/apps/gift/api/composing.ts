@@ -117,8 +117,8 @@ const CREATED_GIFTS = appGraphql(`
         message
         amount
         created_at
+        packageId
         packageInfo {
-          id
           package_id
           prefix_package_id
           created_at
@@ -134,7 +134,7 @@ type Package = NonNullable<
 >;
 
 export interface CreatedGift {
-  pkg: Package;
+  pkg: Partial<Package>;
   amount: number;
   /** Without one the gift can't be paid at once. */
   receiverUid?: string | null;
@@ -167,9 +167,9 @@ export const createFsGift = (receiverId: string, { amount, note, theme }: GiftPu
           one.receiverId === receiverId &&
           one.amount === amount &&
           one.message === note &&
-          isNew(one.created_at, one.packageInfo?.id),
+          isNew(one.created_at, one.packageId),
       );
-      return gift?.packageInfo && { pkg: gift.packageInfo, amount, receiverUid: receiverId };
+      return gift && { pkg: { id: gift.packageId, ...gift.packageInfo }, amount, receiverUid: receiverId };
     },
     { idsOf: ({ pkg }) => [pkg.id], again: { kind: 'gift', what: inDong(amount) } },
   );

@@ -56,6 +56,15 @@ const UPDATE_GS_GROUP = appGraphql(`
   }
 `);
 
+const UPDATE_GS_ADMIN_GROUP = appGraphql(`
+  mutation update_gs_admin_group($input: GSUpdateGroupInput) {
+    update_gs_group(input: $input) {
+      pid
+      message
+    }
+  }
+`);
+
 const JOIN_GROUP = appGraphql(`
   mutation ($input: AddMemberGSGroupInput!) {
     add_member_to_gs_group(input: $input) {
@@ -93,6 +102,7 @@ const REMIND_INVITATION = appGraphql(`
 const quiet = { onError: () => undefined };
 
 export const useUpdateGroup = () => useWMutation(UPDATE_GS_GROUP, quiet)[0];
+export const useChangeAdmin = () => useWMutation(UPDATE_GS_ADMIN_GROUP, quiet)[0];
 export const useJoinGroup = () => useWMutation(JOIN_GROUP, quiet)[0];
 export const useRemoveMember = () => useWMutation(REMOVE_GS_MEMBER, quiet)[0];
 export const useSendInvitation = () => useWMutation(SEND_GS_INVITATION, quiet)[0];

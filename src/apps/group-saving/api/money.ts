@@ -53,9 +53,6 @@ const CREATE_WITHDRAWAL = appGraphql(`
   mutation create_gs_withdrawal($input: CreateGSWithdrawalInput!) {
     create_gs_withdrawal(input: $input) {
       pid
-      code
-      createdAt
-      totalAmount
     }
   }
 `);
@@ -66,7 +63,6 @@ const LATEST = appGraphql(`
     gs_transactions(input: { page: 1, limit: 5 }) {
       docs {
         pid
-        code
         type
         createdAt
         totalAmount
@@ -128,5 +124,3 @@ export const createWithdrawal = (input: Input<typeof CREATE_WITHDRAWAL>) =>
       ),
     { idsOf: ({ pid }) => [pid], beside: ['withdrawalReason'] },
   );
-
-export type Withdrawal = NonNullable<Awaited<ReturnType<typeof createWithdrawal>>['answer']>;

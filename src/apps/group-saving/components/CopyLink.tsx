@@ -1,25 +1,27 @@
 import { CopyIcon } from 'phosphor-react-native/src/icons/Copy';
-import { t } from '@/core/texts';
+import { t, type TextKey } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { showSuccessToast } from '@/core/toast';
-import { useLogEvent, withoutToken } from '@/core/tracking';
+import { useLogEvent } from '@/core/tracking';
 import { Text, TouchArea } from '@/libs/ui';
 import { clipboard } from '@/platform/clipboard';
 
 interface CopyLinkProps {
   link: string;
   groupPid: string;
+  /** Says that it is copied. */
+  copied?: TextKey;
   testIDScreen: string;
 }
 
 /** The group's link; a press copies it. */
-export const CopyLink = ({ link, groupPid, testIDScreen }: CopyLinkProps) => {
+export const CopyLink = ({ link, groupPid, copied = 'w_box.copy_message', testIDScreen }: CopyLinkProps) => {
   const logEvent = useLogEvent();
   const copy = async () => {
     if (!link) return;
-    logEvent('copy_link_group', { group_id: groupPid, group_link: withoutToken(link) });
+    logEvent('copy_link_group', { group_id: groupPid, group_link: link });
     await clipboard.copy(link);
-    showSuccessToast(t('w_box.copy_message'));
+    showSuccessToast(t(copied));
   };
   return (
     <TouchArea

@@ -14,7 +14,10 @@ interface FriendItemProps {
   isNew?: boolean | null;
   isPicked: boolean;
   onPress: () => void;
-  testIDScreen: string;
+  /** Its place in the list: a tap's event tells nobody's number. */
+  index: number;
+  /** Where the button's words stand. */
+  texts: 'friend_item' | 'gs_invite_friend_by_phone';
 }
 
 const Picked = ({ isPicked, children }: { isPicked: boolean; children: ReactNode }) => (
@@ -29,7 +32,7 @@ const Picked = ({ isPicked, children }: { isPicked: boolean; children: ReactNode
 );
 
 /** Somebody from the phone book who can be invited. */
-export const FriendItem = ({ isPicked, onPress, testIDScreen, ...friend }: FriendItemProps) => {
+export const FriendItem = ({ isPicked, onPress, index, texts, ...friend }: FriendItemProps) => {
   const { t } = useTranslation();
   return (
     <Box flexDirection="row" alignItems="center">
@@ -43,15 +46,14 @@ export const FriendItem = ({ isPicked, onPress, testIDScreen, ...friend }: Frien
       <TouchArea
         isTicked={isPicked}
         spokenLabel={friend.name || friend.phone || undefined}
-        testID={`${testIDScreen}.select_${friend.phone}.touch_area`}
-        accessibilityLabel={`select-friend-${friend.phone}`}
+        testID={`select-friend-${index}`}
         paddingHorizontal={14}
         paddingVertical={6}
         borderRadius={100}
         backgroundColor={isPicked ? themeColors.positive10 : themeColors.primary10}
         onPress={onPress}
       >
-        <Picked isPicked={isPicked}>{t(isPicked ? 'friend_item.selected' : 'friend_item.select')}</Picked>
+        <Picked isPicked={isPicked}>{t(`${texts}.${isPicked ? 'selected' : 'select'}`)}</Picked>
       </TouchArea>
     </Box>
   );

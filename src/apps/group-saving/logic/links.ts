@@ -50,12 +50,12 @@ const read = async (groupPid: string) => {
 /** A group as far as its state decides which screen shows it. */
 export type GroupState = Omit<NonNullable<Awaited<ReturnType<typeof read>>>, 'members'>;
 
-/** Opens one of the customer's own groups as it stands now. */
+/** Opens one of the customer's own groups as it stands now; answers whether there is a screen for that. */
 export const openOwnGroup = (group: GroupState, groupPid: string, open: typeof replaceScreen = navigate) => {
   const { status, extendedToGroup } = group;
   if (status === 'new') open('GSDetailScreen', { groupPid });
-  if (status === 'active') open('GSActiveGroupDetailsScreen', { groupPid });
-  if (status === 'inactive')
+  else if (status === 'active') open('GSActiveGroupDetailsScreen', { groupPid });
+  else if (status === 'inactive')
     open('GSInactiveScreen', {
       autoTriggerSource: group.autoTriggerSource ?? '',
       groupName: group.name ?? '',
@@ -64,20 +64,28 @@ export const openOwnGroup = (group: GroupState, groupPid: string, open: typeof r
       extendedToGroupPid: extendedToGroup?.pid ?? undefined,
       extendedToGroupStatus: extendedToGroup?.status ?? undefined,
     });
+  else return false;
+  return true;
 };
 
-/** Opens a group as it stands for the customer: their own by its state, any other by its invitation. */
+/**
+ * Opens a group as it stands for the customer: their own by its state, any other by its invitation. Answers whether it
+ * has opened.
+ */
 export const handleDeepLinkGSGroup = async (link: GroupLink) => {
   try {
     const group = await read(link.groupPid);
-    if (!group) return;
+    if (!group) return false;
     const userId = store.getState().user?.id;
     if (group.members?.some((member) => member.userId === userId)) {
       if (group.status === 'new') logEvent('open_group_link', { action: 'accept' });
-      openOwnGroup(group, link.groupPid);
-    } else navigate('GSJoinGroupByInvitationScreen', { ...link });
+      return openOwnGroup(group, link.groupPid);
+    }
+    navigate('GSJoinGroupByInvitationScreen', { ...link });
+    return true;
   } catch (error) {
     showFailure(error);
+    return false;
   }
 };
 
@@ -85,14 +93,16 @@ const REFERRAL = /referral-code=([^&#]*)/;
 
 /**
  * Opens what the parts of a link of group saving name. A link that was shared has an empty part in front; a
- * notification names the inviter where links have the category.
+ * notification names the inviter where links have the category. Answers whether something has opened.
  */
-export const handleGSDeepLink = (parts: string[], method: Method, fromQRCode?: boolean) => {
+export const handleGSDeepLink = async (parts: string[], method: Method, fromQRCode?: boolean) => {
   const first = method === 'direct' ? 1 : 0;
-  if (parts[first] === GroupSavingEndpoint.Campaigns)
-    return navigate('GSCampaignListScreen', { campaignPid: parts[2] ?? '' });
+  if (parts[first] === GroupSavingEndpoint.Campaigns) {
+    navigate('GSCampaignListScreen', { campaignPid: parts[2] ?? '' });
+    return true;
+  }
   const groupPid = parts[first + 1] ?? '';
   const [inviterUid = '', query = ''] = (parts[method === 'notification' ? 2 : 3] ?? '').split('?');
   const referralCode = method === 'notification' ? '' : (REFERRAL.exec(query)?.[1] ?? '');
-  return void handleDeepLinkGSGroup({ groupPid, inviterUid, method, fromQRCode, referralCode });
+  return handleDeepLinkGSGroup({ groupPid, inviterUid, method, fromQRCode, referralCode });
 };

@@ -1,19 +1,28 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { forgetCustomer } from '../shared';
 
-/** The campaigns of which the customer wants to be reminded. */
+/**
+ * The campaigns of which customers want to be reminded, each behind its customer's id: the reminders stand at the server,
+ * also after a sign-out, and the next customer sees only their own.
+ */
 const initialReminder = { gsReminder: [] as string[] };
+
+interface Reminder {
+  campaignPid: string;
+  userId: string;
+}
+
+/** As it stands in the list. */
+export const reminderOf = ({ campaignPid, userId }: Reminder) => `${userId} ${campaignPid}`;
 
 export const gsReminderSlice = createSlice({
   name: 'gsReminder',
   initialState: initialReminder,
   reducers: {
-    updateGSreminder: (state, { payload }: PayloadAction<{ campaignPid: string }>) => {
-      state.gsReminder.push(payload.campaignPid);
+    updateGSreminder: (state, { payload }: PayloadAction<Reminder>) => {
+      state.gsReminder.push(reminderOf(payload));
     },
     clearGSReminder: () => initialReminder,
   },
-  extraReducers: (builder) => builder.addCase(forgetCustomer, () => initialReminder),
 });
 
 export const gsReminderReducer = gsReminderSlice.reducer;

@@ -68,12 +68,12 @@ const Notice = ({ group, account, isWaiting }: NoticeProps) => {
   );
 };
 
-const Withdrawal = ({ group, account, testIDScreen }: TabProps) => {
+const Withdrawal = ({ group, account, isWaiting, testIDScreen }: TabProps & NoticeProps) => {
   const { t } = useTranslation();
   const logEvent = useLogEvent();
   const { balance, pid, isFreezingTime } = account ?? {};
   const withdraw = () => {
-    if (!balance || !pid || !group.pid) return;
+    if (typeof balance !== 'number' || !pid || !group.pid) return;
     logEvent('start_leave_group', { group_id: group.pid });
     navigate('GSConfirmWithdrawScreen', { groupPid: group.pid, accountPid: pid, withdrawalAmount: balance });
   };
@@ -89,7 +89,8 @@ const Withdrawal = ({ group, account, testIDScreen }: TabProps) => {
         label={t('common.withdraw')}
         accessibilityLabel="withdraw"
         testIDScreen={testIDScreen}
-        disabled={!!isFreezingTime || !balance}
+        // Whoever has saved nothing leaves this way, too.
+        disabled={!!isFreezingTime || isWaiting || typeof balance !== 'number'}
         onPress={withdraw}
       />
     </Box>
@@ -101,13 +102,13 @@ export const MemberTab = (props: TabProps) => {
   const { t } = useTranslation();
   const { group, account } = props;
   // What has come in before the contract was signed is the customer's, too; the account has it from then on.
-  const held = account && group.balance;
+  const held = account && (account.balance || (group.balance ?? account.balance));
   const isWaiting = !!held && account.balance === 0;
   // What it will earn depends on the day of the signature.
   const interest = isWaiting ? undefined : account?.matureInterestAmount;
   const total = typeof held === 'number' && typeof interest === 'number' ? held + interest : undefined;
   const rows: Fact[] = [
-    [t('group_details.profit'), useInterestRateString(account?.interestRate)],
+    [t('deposit.interest_rate_title'), useInterestRateString(account?.interestRate)],
     [t('group_details.interesting_settlement'), inDong(interest), themeColors.interestColor],
     [t('group_details.totalAmountProfit'), inDong(total)],
     [t('group_details.package_id'), account?.code ?? UNKNOWN],
@@ -132,7 +133,7 @@ export const MemberTab = (props: TabProps) => {
         <Term account={account} />
       </WFacts>
       <Notice {...props} isWaiting={isWaiting} />
-      <Withdrawal {...props} />
+      <Withdrawal {...props} isWaiting={isWaiting} />
     </>
   );
 };

@@ -2,7 +2,7 @@ import { BellIcon } from 'phosphor-react-native/src/icons/Bell';
 import { BellRingingIcon } from 'phosphor-react-native/src/icons/BellRinging';
 import type { GSCampaign } from '@/core/group-saving';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { updateGSreminder } from '@/core/state/slices/gsReminder';
+import { reminderOf, updateGSreminder } from '@/core/state/slices/gsReminder';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { useLogEvent } from '@/core/tracking';
@@ -18,9 +18,11 @@ const useReminder = ({ pid, name }: GSCampaign) => {
   const dispatch = useAppDispatch();
   const logEvent = useLogEvent();
   const campaignPid = pid ?? '';
-  const isSet = useAppSelector(({ gsReminder }) => gsReminder.gsReminder.includes(campaignPid));
+  const userId = useAppSelector(({ user }) => user?.id) ?? '';
+  const reminder = { campaignPid, userId };
+  const isSet = useAppSelector(({ gsReminder }) => gsReminder.gsReminder.includes(reminderOf(reminder)));
   const remindUpcomingCampaign = () => {
-    dispatch(updateGSreminder({ campaignPid }));
+    dispatch(updateGSreminder(reminder));
     logEvent('remind_upcoming_campaigns', { campaign_id: campaignPid, campaign_name: name ?? '' });
   };
   return { isSet, remindUpcomingCampaign };

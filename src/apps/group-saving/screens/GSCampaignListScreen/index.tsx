@@ -70,7 +70,7 @@ export const GSCampaignListScreen = () => {
         title={t('gs_campaign_list.title')}
         right={
           <TouchArea
-            testID={`${ID}.scan.touch_area`}
+            testID={`${ID}.back.touch_area`}
             spokenLabel={t('gs_campaign_list.scan')}
             onPress={() => void openScanQR()}
           >

@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
 import {
   findWayToCampaign,
   getActiveCampaigns,
@@ -13,20 +14,23 @@ import { readStateOf } from '@/core/utils';
 /** The campaigns that are open and those to come; one that a link names opens by itself. */
 export const useCampaigns = () => {
   const { campaignPid } = useRouteParams('GSCampaignListScreen');
+  const navigation = useNavigation();
   const { data, state, ...reading } = useFocusedRead(async () => {
     const [active, upcoming] = await Promise.all([getActiveCampaigns(), getUpcomingCampaigns()]);
     return active || upcoming ? { active, upcoming } : undefined;
   });
   const active = data?.active;
-  const isRead = !!active;
   const [open] = useSending((campaign?: GSCampaign) => findWayToCampaign(campaign).catch(showFailure));
 
-  useEffect(() => {
-    const named = campaignPid ? active?.find(({ pid }) => pid === campaignPid) : undefined;
+  const openNamed = useEffectEvent((named: GSCampaign) => {
     void open(named);
-    // Once: whoever comes back from it stays here.
-    // oxlint-disable-next-line react-hooks/exhaustive-deps
-  }, [campaignPid, isRead]);
+    // Whoever comes back from it stays here, until a link names it once more.
+    navigation.setParams({ campaignPid: undefined });
+  });
+  const named = campaignPid ? active?.find(({ pid }) => pid === campaignPid) : undefined;
+  useEffect(() => {
+    if (named) openNamed(named);
+  }, [named]);
 
   return {
     active,

@@ -15,13 +15,14 @@ import {
 import { useConfirmDeposit } from './useConfirmDeposit';
 
 const ID = 'gs_confirm_deposit_screen';
+const REWARD = { balanceLabel: 'deposit.overbalance' } as const;
 
 type Deposit = ReturnType<typeof useConfirmDeposit>;
 
 const Summary = ({ info, amount, reward }: Deposit) => {
   const { t } = useTranslation();
   const rows: Fact[] = [
-    [t('common.product'), info.campaignName],
+    [t('transaction.product'), info.campaignName],
     [t('deposit.group'), info.groupName],
     [t('group_details.profit'), useInterestRateString(info.interestRate)],
     [t('deposit.interest_receiving_method'), t('deposit.settlement')],
@@ -78,6 +79,7 @@ export const GSConfirmDepositScreen = () => {
         <WPaymentConfirmation
           {...deposit}
           dueLabel={t('deposit.payment_needing')}
+          rewardLabels={REWARD}
           methods={<Payment {...deposit} />}
           accessibilityLabel="press-confirm-deposit"
           testIDScreen={ID}

@@ -1,7 +1,8 @@
+import { useWQuery } from '@/core/graphql';
 import { useInterestRateString, useTermString } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { formatNumber, inDong } from '@/core/utils';
+import { formatNumber, inDong, serverNow } from '@/core/utils';
 import {
   Box,
   NavigationBar,
@@ -16,6 +17,7 @@ import {
   WTransactionSuccessTemplate,
   WUnclearResult,
 } from '@/libs/ui';
+import { GS_TRANSACTION_RESULT } from '../../api/transactions';
 import { useWithdrawal } from './useWithdrawal';
 
 const ID = 'gs_confirm_withdraw_screen';
@@ -42,7 +44,7 @@ const Price = (withdrawal: Withdrawal & { preview: NonNullable<Withdrawal['previ
             t('withdraw.package_title'),
             useInterestRateString(ownRate ?? product?.matureInterestRate?.interestRate),
           ],
-          [t('common.term'), useTermString(product?.duration)],
+          [t('home.invested_sa_card_term_label'), useTermString(product?.duration)],
           [t('withdraw.interest_rate_withdraw_early'), useEarlyRate(withdrawal)],
         ]}
       />
@@ -58,7 +60,7 @@ const Price = (withdrawal: Withdrawal & { preview: NonNullable<Withdrawal['previ
           [t('withdraw.manager_fee'), t('withdraw.free')],
           [t('withdraw.tax_fee'), signed(-tax), tax ? themeColors.destructiveText : undefined],
           [t('withdraw.total_withdrawal_amount'), inDong(preview.totalAmount)],
-          [t('withdraw.withdraw_money_to_source'), t('common.flexible_saving')],
+          [t('withdraw.withdraw_money_to_source'), t('saving_product_item.flexible_saving')],
         ]}
       />
     </>
@@ -106,27 +108,34 @@ const Confirmation = (withdrawal: Withdrawal) => {
   );
 };
 
+/** It stands also as long as nobody tells more of the withdrawal than that it was made. */
+const Left = ({ pid, preview, withdrawalAmount, close }: Withdrawal & { pid: string }) => {
+  const { t } = useTranslation();
+  const { data } = useWQuery(GS_TRANSACTION_RESULT, { variables: { pid }, onError: () => undefined });
+  const { totalAmount, code, createdAt } = data?.gs_transaction ?? {};
+  const hasSaved = withdrawalAmount > 0;
+  return (
+    <WTransactionSuccessTemplate
+      headline={t(hasSaved ? 'withdraw.information_received' : 'group_details.left')}
+      descriptionI18nKey={hasSaved ? 'withdraw.information_received_description' : undefined}
+      amountText={inDong(totalAmount ?? preview?.totalAmount)}
+      transactionId={code ?? '--'}
+      createdAt={createdAt ?? serverNow()}
+      source={t('saving_product_item.flexible_saving')}
+      productName={t('withdraw.product')}
+      handleClose={close}
+      closeLabel={t('bank_transfer.close')}
+      accessibilityLabel="close-modal-withdraw-success"
+      testIDScreen={ID}
+    />
+  );
+};
+
 /** Leaving a group before its term has ended. */
 export const GSConfirmWithdrawScreen = () => {
   const { t } = useTranslation();
   const withdrawal = useWithdrawal();
-  const { done } = withdrawal;
-  if (done) {
-    return (
-      <WTransactionSuccessTemplate
-        headline={t('withdraw.information_received')}
-        descriptionI18nKey="withdraw.information_received_description"
-        amountText={inDong(done.totalAmount)}
-        transactionId={done.code ?? ''}
-        createdAt={done.createdAt ?? ''}
-        source={t('common.flexible_saving')}
-        productName={t('withdraw.product')}
-        handleClose={withdrawal.close}
-        accessibilityLabel="close-modal-withdraw-success"
-        testIDScreen={ID}
-      />
-    );
-  }
+  if (withdrawal.done !== undefined) return <Left {...withdrawal} pid={withdrawal.done} />;
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
       <NavigationBar title={t('withdraw.confirm_withdraw_title')} testIDScreen={ID} />

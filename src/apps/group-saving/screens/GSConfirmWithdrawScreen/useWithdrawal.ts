@@ -1,9 +1,10 @@
-import { useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 import { useDisclosure, useFocusedRead, usePlacing } from '@/core/hooks';
 import { leaveSteps, replaceSteps, useRouteParams, type RouteName } from '@/core/navigation';
 import { showApiError, showFailure } from '@/core/toast';
-import { createWithdrawal, usePreviewWithdrawal, type Withdrawal as Done } from '../../api/money';
+import { createWithdrawal, usePreviewWithdrawal } from '../../api/money';
 
 /** Whoever has withdrawn is in the group no longer. */
 const STEPS: readonly RouteName[] = ['GSConfirmWithdrawScreen', 'GSActiveGroupDetailsScreen'];
@@ -13,7 +14,8 @@ export const useWithdrawal = () => {
   const { groupPid = '', accountPid = '', withdrawalAmount = 0 } = useRouteParams('GSConfirmWithdrawScreen');
   const readPreview = usePreviewWithdrawal();
   const question = useDisclosure();
-  const [done, setDone] = useState<Done>();
+  /** The pid of the withdrawal, once it is made. */
+  const [done, setDone] = useState<string>();
   const [isUnclear, setIsUnclear] = useState(false);
   const { data, state, retry } = useFocusedRead(async () => {
     const answer = await readPreview({ variables: { groupPid, accountPid, withdrawalAmount } });
@@ -30,14 +32,22 @@ export const useWithdrawal = () => {
       receiveMethod: 'flexible_savings',
       withdrawalReason: 'gs_early_withdraw',
     });
-    if (answer) setDone(answer);
+    if (answer) setDone(answer.pid ?? '');
     else if (refusal) showFailure(refusal);
     else setIsUnclear(true);
   };
   const [placeOnce, isPlacing] = usePlacing(send);
 
+  const navigation = useNavigation();
+  const isOver = done !== undefined;
+  // The result stands on this screen: a swipe would lead back into the group. `usePlacing` allows it when it has ended.
+  useEffect(() => {
+    if (isOver) navigation.setOptions({ gestureEnabled: false });
+  }, [navigation, isOver, isPlacing]);
+
   return {
     accountPid,
+    withdrawalAmount,
     product: data?.gs_group?.campaign?.product,
     accounts: data?.gs_group?.accounts,
     preview: data?.preview_gs_withdrawal ?? undefined,

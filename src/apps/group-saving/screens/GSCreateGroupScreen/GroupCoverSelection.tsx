@@ -62,6 +62,7 @@ export const GroupCoverSelection = ({
     >
       <ScrollView
         horizontal
+        keyboardShouldPersistTaps="handled"
         showsHorizontalScrollIndicator={false}
         style={{ marginHorizontal: -SCREEN_PADDING_HORIZONTAL }}
         contentContainerStyle={{ gap: 12, paddingHorizontal: SCREEN_PADDING_HORIZONTAL }}

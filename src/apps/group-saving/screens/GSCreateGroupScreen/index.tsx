@@ -33,7 +33,7 @@ const FormWithFriends = (form: Form) => {
   const list = usePagedList({
     pages,
     what: t('create_group.contacts'),
-    emptyMessage: t('create_group.empty_contact'),
+    emptyMessage: t(friends.isSearching ? 'create_group.nobody_found' : 'create_group.empty_contact'),
     testIDScreen: ID,
   });
   const docs = friends.isAllowed ? (pages.data?.docs ?? []) : [];
@@ -41,6 +41,7 @@ const FormWithFriends = (form: Form) => {
     <SectionList
       {...list}
       sections={[{ data: docs }]}
+      keyboardShouldPersistTaps="handled"
       keyExtractor={({ contact_phone }, index) => contact_phone ?? String(index)}
       ListHeaderComponent={<Details {...form} />}
       ListEmptyComponent={undefined}
@@ -49,7 +50,7 @@ const FormWithFriends = (form: Form) => {
         if (!friends.isAllowed) return <AskForContacts onAllow={friends.allow} testIDScreen={ID} />;
         return docs.length > 0 ? null : list.ListEmptyComponent;
       }}
-      renderItem={({ item }) => (
+      renderItem={({ item, index }) => (
         <FriendItem
           name={item.contact_name}
           phone={item.contact_phone}
@@ -57,7 +58,8 @@ const FormWithFriends = (form: Form) => {
           isCustomer={item.is_mavelo_user}
           isPicked={picked.includes(item.contact_phone ?? '')}
           onPress={() => pick(item.contact_phone ?? '')}
-          testIDScreen={ID}
+          index={index}
+          texts="friend_item"
         />
       )}
       stickySectionHeadersEnabled

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import {
   allowsContacts,
   GET_USER_CONTACTS,
@@ -14,14 +14,17 @@ import { showToast } from '@/core/toast';
 import { useLatest } from '@/core/utils';
 import { useSearch } from '../../logic/useSearch';
 
-/** The friends in the phone book who can be invited with a new group, up to `most` of them. */
-export const useFriends = (most: number) => {
+/** The friends in the phone book who can be invited with a new group, up to `most` of them; no other group asks for them. */
+export const useFriends = (most: number, isNewGroup: boolean) => {
   const dispatch = useAppDispatch();
   const isAllowed = useAppSelector(({ gs }) => gs.isAllowedContact);
+  const isWanted = isNewGroup && isAllowed;
   const hasPhoneBook = useHasPhoneBook();
   const [search, setSearch] = useSearch();
   const [picked, setPicked] = useState<string[]>([]);
-  const { phoneNumbers, getContacts } = useContacts();
+  const { getContacts } = useContacts();
+  /** The server has the phone book as it is now: until then it knows the friends from before, but not that there are none. */
+  const [isSent, setIsSent] = useState(false);
   const pages = usePaginatedList(GET_USER_CONTACTS, {
     loadOnMount: false,
     about: search,
@@ -30,12 +33,14 @@ export const useFriends = (most: number) => {
   });
 
   useEffect(() => {
-    if (isAllowed) void getContacts();
-  }, [isAllowed, getContacts]);
+    if (isWanted) void getContacts().then(() => setIsSent(true));
+  }, [isWanted, getContacts]);
   const latest = useLatest(pages.loadFirstTime);
-  useEffect(() => {
-    if (isAllowed) void latest.current();
-  }, [isAllowed, search, phoneNumbers, latest]);
+  // Before the screen is drawn, which would say that nobody has been found.
+  useLayoutEffect(() => {
+    if (isWanted) void latest.current();
+  }, [isWanted, search, isSent, latest]);
+  const isUnsure = pages.state === 'read' && !pages.data?.docs.length && (!isSent || pages.firstTimeLoading);
 
   const pick = (phone: string) => {
     if (picked.includes(phone)) setPicked(picked.filter((one) => one !== phone));
@@ -48,5 +53,15 @@ export const useFriends = (most: number) => {
       onGranted: (status) => dispatch(updateContactsPermission({ isAllowedContact: allowsContacts(status) })),
     });
 
-  return { pages, hasPhoneBook, isAllowed, allow, setSearch, picked, pick, most };
+  return {
+    pages: isUnsure ? { ...pages, state: 'loading' as const } : pages,
+    hasPhoneBook,
+    isAllowed,
+    allow,
+    isSearching: !!search,
+    setSearch,
+    picked,
+    pick,
+    most,
+  };
 };

@@ -21,14 +21,14 @@ export const useGroupForm = () => {
   const sendInvitation = useSendInvitation();
   const [name, setName] = useState(route.groupName ?? '');
   const covers = useCovers({ campaignPid: campaign_id, currentCover: route.groupImage ?? '' });
-  const friends = useFriends((covers.groupSize ?? USUAL_SIZE) - 1);
+  const friends = useFriends((covers.groupSize ?? USUAL_SIZE) - 1, isCreate);
   const [isUnclear, setIsUnclear] = useState(false);
 
   const openGroup = async ({ pid, invitationUrl, campaign }: NewGroup) => {
     const newPid = pid ?? '';
     const members = friends.picked.map((phone) => ({ phone }));
     const details = { group_id: newPid, group_name: name, campaign_id, campaign_name };
-    logEvent('create_group_success', { phone_numbers: members, ...details });
+    logEvent('create_group_success', details);
     const status = await permissions.check('contacts').catch(() => 'unavailable' as const);
     if (!allowsContacts(status)) {
       return () =>
@@ -40,10 +40,8 @@ export const useGroupForm = () => {
           sharingContent: campaign?.sharingContent ?? undefined,
         });
     }
-    if (members.length > 0) {
-      void sendInvitation({ variables: { input: { groupPid: newPid, members } } });
-      logEvent('start_invite_group', { method: 'phone', ...details });
-    }
+    void sendInvitation({ variables: { input: { groupPid: newPid, members } } });
+    logEvent('start_invite_group', { method: 'phone', ...details });
     return () => replaceSteps(['GSCreateGroupScreen'], 'GSCreateGroupSuccessScreen', { groupPid: newPid });
   };
 
@@ -76,7 +74,8 @@ export const useGroupForm = () => {
     friends,
     submit: placeOnce,
     isSubmitting: isPlacing,
-    canSubmit: !!name.trim() && !!covers.cover,
+    /** A photo that is still on its way would be lost: who waits for friends can't change the group. */
+    canSubmit: !!name.trim() && !!covers.cover && !covers.isUploading,
     isUnclear,
     seeGroups: () =>
       replaceSteps(

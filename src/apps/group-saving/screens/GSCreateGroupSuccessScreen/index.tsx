@@ -1,5 +1,7 @@
 import { ShareNetworkIcon } from 'phosphor-react-native/src/icons/ShareNetwork';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Burst } from '@/assets/animations/Burst';
 import { SuccessAnimation } from '@/assets/animations/SuccessAnimation';
 import { navigate, replaceSteps, useRouteParams, type RouteName } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
@@ -29,6 +31,20 @@ const STEPS: readonly RouteName[] = [
   'GSCreateGroupScreen',
   'GSInviteFriendToGroupScreen',
 ];
+
+/** Stars fly over the whole screen, again and again; presses go through them. */
+const Celebration = () => {
+  const { width, height } = useWindowDimensions();
+  return (
+    <View pointerEvents="none" style={[StyleSheet.absoluteFill, styles.celebration]}>
+      <Burst size={Math.max(width, height)} loop />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  celebration: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+});
 
 /** A new group is there. */
 export const GSCreateGroupSuccessScreen = () => {
@@ -86,6 +102,7 @@ export const GSCreateGroupSuccessScreen = () => {
         testIDScreen={ID}
         onPress={discovery}
       />
+      <Celebration />
     </Box>
   );
 };

@@ -1,3 +1,4 @@
+import { LoadingAnimation } from '@/assets/animations/LoadingAnimation';
 import { AddGroup } from '@/assets/icons/AddGroup';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -69,6 +70,18 @@ const CreateSection = ({ onPress }: { onPress: () => void }) => {
   );
 };
 
+const Searching = () => {
+  const { t } = useTranslation();
+  return (
+    <Center>
+      <LoadingAnimation size={200} />
+      <Text textAlign="center" color={themeColors.text70}>
+        {t('find_groups_friends.loading_group_by_contact')}
+      </Text>
+    </Center>
+  );
+};
+
 /** The groups of friends that the customer can join, and the way to one of their own. */
 export const GSGroupFriendsSelectionScreen = () => {
   const { t } = useTranslation();
@@ -92,10 +105,11 @@ export const GSGroupFriendsSelectionScreen = () => {
             what={t('find_groups_friends.groups')}
             emptyMessage={t('find_groups_friends.empty_group')}
             onRetry={view.findAgain}
+            placeholder={<Searching />}
             testIDScreen={ID}
           />
         )}
-        <CreateSection onPress={view.createGroup} />
+        {view.state === 'loading' ? null : <CreateSection onPress={view.createGroup} />}
       </ScrollView>
       <GSCreateGroupModal
         isVisible={noneFound.isVisible}

@@ -66,7 +66,8 @@ export const useFriendsGroups = () => {
     groups,
     state: readStateOf(groups, isReading),
     isReading,
-    findAgain: () => void find(phoneNumbers),
+    /** Not while the phone book is still being sent: without its numbers nobody is found. */
+    findAgain: () => void (isReading || find(phoneNumbers)),
     noneFound,
     question,
     chosen,

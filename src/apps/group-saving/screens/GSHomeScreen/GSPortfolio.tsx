@@ -1,6 +1,5 @@
 import { PiggyBankDollarIcon } from '@/assets/icons/PiggyBankDollarIcon';
 import { useFocusedRead } from '@/core/hooks';
-import { navigate } from '@/core/navigation';
 import { getSavingPortfolio } from '@/core/portfolio';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
@@ -8,7 +7,6 @@ import { themeColors } from '@/core/theme';
 import { inDong } from '@/core/utils';
 import {
   Box,
-  Button,
   Center,
   HStack,
   RefreshControl,
@@ -46,17 +44,31 @@ const Total = () => {
   );
 };
 
-const GroupSection = ({ title, groups }: { title: string; groups: OwnGroup[] }) =>
-  groups.length > 0 ? (
+type Groups = Pick<ReturnType<typeof useFocusedRead<OwnGroup[]>>, 'data' | 'state' | 'retry'>;
+
+/** One of the lists, by itself: when it can't be read the other one still shows. */
+const GroupSection = ({ title, data, state, retry }: Groups & { title: string }) => {
+  const { t } = useTranslation();
+  if (data?.length === 0) return null;
+  return (
     <Box marginTop={24} gap={12}>
       <Text extraBold size={18} lineHeight={26}>
         {title}
       </Text>
-      {groups.map((group) => (
-        <GSGroupItem key={group.pid} group={group} testIDScreen={ID} />
-      ))}
+      {data ? (
+        data.map((group) => <GSGroupItem key={group.pid} group={group} testIDScreen={ID} />)
+      ) : (
+        <WListState
+          state={state}
+          what={t('gs_home.these_groups')}
+          onRetry={retry}
+          placeholder={<WPlaceholderCards height={140} count={1} />}
+          testIDScreen={ID}
+        />
+      )}
     </Box>
-  ) : null;
+  );
+};
 
 const NoGroups = () => {
   const { t } = useTranslation();
@@ -66,35 +78,34 @@ const NoGroups = () => {
       <Text textAlign="center" color={themeColors.text70}>
         {t('gs_home.empty_message')}
       </Text>
-      <Button
-        label={t('gs_home.see_campaigns')}
-        accessibilityLabel="see_campaigns"
-        paddingHorizontal={36}
-        testIDScreen={ID}
-        onPress={() => navigate('GSCampaignListScreen')}
-      />
     </Center>
   );
 };
 
-/** The groups that wait for their start, and those that run; both or nothing, so that none seems to be missing. */
+/** The groups that wait for their start, those that run, and what the customer has in all of them. */
 const useGroups = () => {
   const readGroups = useReadGroups();
-  return useFocusedRead(async () => {
-    const [waiting, running] = await Promise.all([
-      readGroups('new'),
-      readGroups('active'),
-      getSavingPortfolio(),
-    ]);
-    return waiting && running ? { waiting, running } : undefined;
+  const waiting = useFocusedRead(() => readGroups('new'));
+  const running = useFocusedRead(() => readGroups('active'));
+  const total = useFocusedRead(async () => {
+    await getSavingPortfolio();
+    return true;
   });
+  const parts = [waiting, running, total];
+  return {
+    waiting,
+    running,
+    refreshing: parts.some(({ refreshing }) => refreshing),
+    refresh: () => parts.forEach(({ refresh }) => void refresh()),
+    retry: () => [waiting, running].forEach(({ retry }) => void retry()),
+  };
 };
 
 /** What the customer saves with friends. */
 export const GSPortfolio = () => {
   const { t } = useTranslation();
-  const { data: groups, state, refreshing, refresh, retry } = useGroups();
-  const isEmpty = groups?.waiting.length === 0 && groups.running.length === 0;
+  const { waiting, running, refreshing, refresh, retry } = useGroups();
+  const isLoading = waiting.state === 'loading' || running.state === 'loading';
   return (
     <ScrollView
       contentContainerStyle={{ padding: SCREEN_PADDING_HORIZONTAL, paddingBottom: 48 }}
@@ -102,22 +113,22 @@ export const GSPortfolio = () => {
     >
       <Total />
       <WRemindContractCard marginTop={16} marginHorizontal={0} marginBottom={0} />
-      {groups ? (
+      {waiting.data || running.data ? (
         <>
-          <GroupSection title={t('gs_home.waiting_active_group')} groups={groups.waiting} />
-          <GroupSection title={t('gs_home.active_group')} groups={groups.running} />
+          <GroupSection title={t('gs_home.waiting_active_group')} {...waiting} />
+          <GroupSection title={t('gs_home.active_group')} {...running} />
         </>
       ) : (
         <WListState
           marginTop={24}
-          state={state}
+          state={isLoading ? 'loading' : 'failed'}
           what={t('gs_home.groups')}
           onRetry={retry}
           placeholder={<WPlaceholderCards height={140} count={3} />}
           testIDScreen={ID}
         />
       )}
-      {isEmpty ? <NoGroups /> : null}
+      {waiting.data?.length === 0 && running.data?.length === 0 ? <NoGroups /> : null}
     </ScrollView>
   );
 };

@@ -2,7 +2,7 @@ import { useInterestRateString, useTermString } from '@/core/hooks';
 import { goBack, replaceSteps, useRouteParams } from '@/core/navigation';
 import { openContractStep, useSavingContract } from '@/core/savings';
 import { useAppSelector } from '@/core/state';
-import { useTranslation } from '@/core/texts';
+import i18n, { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { fromCDN } from '@/core/utils';
 import {
@@ -21,7 +21,9 @@ const ID = 'gs_inactive_screen';
 const PICTURES = 'static/mavelo-apps-v2/gs-inactive-screen';
 const SIZE = Math.min(getWidth(100) - 75, 280);
 
-/** How a group has ended, and the text of it; the server may know others. */
+const NOT_STARTED = 'deactivate_at_cp_start';
+
+/** How a group has ended, and the text of it; the server may know others, and brings their texts. */
 const useEnding = () => {
   const { t } = useTranslation();
   const { autoTriggerSource, extendedToGroupPid, ...group } = useRouteParams('GSInactiveScreen');
@@ -34,12 +36,14 @@ const useEnding = () => {
   const isSettled = autoTriggerSource === 'settle_group';
   const isExtended = isSettled && !!extendedToGroupPid;
   const settled = isExtended ? 'settle_group_extend_group' : 'settle_group_dismiss_group';
+  const textFor = (part: 'title' | 'content', ending = NOT_STARTED) => {
+    const key = `inactive_group.${part}_${ending}`;
+    return i18n.exists(key) ? key : `inactive_group.${part}_${NOT_STARTED}`;
+  };
   return {
     values,
-    title: isSettled ? 'inactive_group.title_settle_group' : 'inactive_group.title_deactivate_at_cp_start',
-    content: isSettled
-      ? `inactive_group.content_${settled}`
-      : 'inactive_group.content_deactivate_at_cp_start',
+    title: textFor('title', autoTriggerSource),
+    content: textFor('content', isSettled ? settled : autoTriggerSource),
     picture: fromCDN(`${PICTURES}/${isSettled ? 'settle-success' : 'cheer-up'}.png`),
     label: t(isExtended ? 'inactive_group.button_extend_group' : 'inactive_group.button_label'),
     goOn: () => {

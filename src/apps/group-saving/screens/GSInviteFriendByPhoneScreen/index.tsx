@@ -35,7 +35,8 @@ const Heading = ({ children }: { children: string }) => (
   </Text>
 );
 
-const Invited = ({ friends }: { friends: ReferrableContact[] }) => {
+/** Heads those who can be invited, or whoever a search has found: not all of them are customers. */
+const Invited = ({ friends, isSearching }: { friends: ReferrableContact[]; isSearching: boolean }) => {
   const { t } = useTranslation();
   return (
     <>
@@ -49,7 +50,9 @@ const Invited = ({ friends }: { friends: ReferrableContact[] }) => {
           </Box>
         </>
       ) : null}
-      <Heading>{t('bottom_sheet_group_details.not_invited')}</Heading>
+      <Heading>
+        {t(isSearching ? 'gs_invite_friend_by_phone.found' : 'bottom_sheet_group_details.not_invited')}
+      </Heading>
     </>
   );
 };
@@ -58,11 +61,11 @@ const Invited = ({ friends }: { friends: ReferrableContact[] }) => {
 export const GSInviteFriendByPhoneScreen = () => {
   const { t } = useTranslation();
   const friends = useFriends();
-  const { pages, picked, pick } = friends;
+  const { pages, picked, pick, isSearching } = friends;
   const list = usePagedList({
     pages,
     what: t('create_group.contacts'),
-    emptyMessage: t('create_group.empty_contact'),
+    emptyMessage: t(isSearching ? 'create_group.nobody_found' : 'gs_invite_friend_by_phone.nobody_else'),
     onRefresh: friends.loadInvited,
     testIDScreen: ID,
   });
@@ -81,11 +84,12 @@ export const GSInviteFriendByPhoneScreen = () => {
       </Box>
       <FlashList
         {...list}
+        keyboardShouldPersistTaps="handled"
         data={pages.data?.docs}
         extraData={picked}
         keyExtractor={({ contactPhone }, index) => contactPhone ?? String(index)}
-        ListHeaderComponent={<Invited friends={friends.invited} />}
-        renderItem={({ item }) =>
+        ListHeaderComponent={<Invited friends={friends.invited} isSearching={isSearching} />}
+        renderItem={({ item, index }) =>
           item.isInvited ? (
             <Tile friend={item} />
           ) : (
@@ -97,13 +101,20 @@ export const GSInviteFriendByPhoneScreen = () => {
               isNew={item.isNewGSUser}
               isPicked={picked.includes(item.contactPhone ?? '')}
               onPress={() => pick(item.contactPhone ?? '')}
-              testIDScreen={ID}
+              index={index}
+              texts="gs_invite_friend_by_phone"
             />
           )
         }
       />
       <WFooter flexDirection="row" alignItems="center" gap={16} separateLine>
-        <Text semiBold>{t('gs_invite_friend_by_phone.picked', { count: picked.length })}</Text>
+        <Text semiBold>
+          {[
+            t('gs_invite_friend_by_phone.selected'),
+            picked.length,
+            t('gs_invite_friend_by_phone.friend', { count: picked.length }),
+          ].join(' ')}
+        </Text>
         <Button
           flex={1}
           label={t('gs_invite_friend_by_phone.submit')}

@@ -1,7 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { useContacts } from '@/core/contacts';
 import { useLazyWQuery } from '@/core/graphql';
-import { usePaginatedList, useSending } from '@/core/hooks';
+import { usePaginatedList, useReturning, useSending } from '@/core/hooks';
 import { navigate, useRouteParams } from '@/core/navigation';
 import { showFailure } from '@/core/toast';
 import { useLogEvent } from '@/core/tracking';
@@ -48,10 +48,20 @@ export const useFriends = () => {
     if (docs) setInvited(docs);
   };
 
-  useEffect(() => void getContacts(), [getContacts]);
+  /** Nobody is found before the server has the phone book, or where it may not be read. */
+  const [isSent, setIsSent] = useState(false);
+  useEffect(() => void getContacts().then(() => setIsSent(true)), [getContacts]);
   const latest = useLatest({ loadInvited, loadPages: pages.loadFirstTime });
-  useEffect(() => void latest.current.loadInvited(), [phoneNumbers, latest]);
-  useEffect(() => void latest.current.loadPages(), [phoneNumbers, search, latest]);
+  useEffect(() => {
+    if (isSent) void latest.current.loadInvited();
+  }, [isSent, latest]);
+  // Before the screen is drawn, which would say that the friends could not be read.
+  useLayoutEffect(() => {
+    if (isSent) void latest.current.loadPages();
+  }, [isSent, search, latest]);
+  useReturning(() => {
+    if (isSent) void loadInvited();
+  });
 
   const [invite, isInviting] = useSending(async () => {
     const input = { groupPid, members: picked.map((phone) => ({ phone })) };
@@ -59,7 +69,6 @@ export const useFriends = () => {
     if (!data?.send_gs_invitation) return showFailure(error);
     logEvent('send_invite_group', {
       method: 'phone',
-      phone_numbers: picked,
       group_id: groupPid,
       group_name: groupName,
       campaign_id: campaignPid,
@@ -72,8 +81,9 @@ export const useFriends = () => {
 
   return {
     invited,
-    pages,
-    loadInvited: () => void loadInvited(),
+    pages: isSent ? pages : { ...pages, state: 'loading' as const, refresh: async () => undefined },
+    loadInvited: () => void (isSent && loadInvited()),
+    isSearching: !!search,
     typed,
     setSearch,
     picked,

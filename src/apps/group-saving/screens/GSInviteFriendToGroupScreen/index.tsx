@@ -34,7 +34,12 @@ export const GSInviteFriendToGroupScreen = () => {
         <Text semiBold marginBottom={8}>
           {t('create_group.group_link')}
         </Text>
-        <CopyLink link={link} groupPid={groupPid} testIDScreen={ID} />
+        <CopyLink
+          link={link}
+          groupPid={groupPid}
+          copied="create_group.create_group_description"
+          testIDScreen={ID}
+        />
       </Box>
       <WSubmitButton
         label={t('create_group.invite_now')}

@@ -11,7 +11,7 @@ import { useInvitedGroup } from '../../api/groups';
 import { useJoining } from '../../logic/useJoining';
 
 /** Whoever has brought that friend, or has saved here before, expects nothing from the link's code. */
-const EXPECTED = ['ref_code_error_referee', 'ref_code_error_saver'];
+const EXPECTED: readonly string[] = ['ref_code_error_referee', 'ref_code_error_saver'];
 
 /** The code of whoever shared the group: it is checked at once, and applied when the customer joins. */
 const useInvitersCode = (code = '') => {
@@ -30,10 +30,10 @@ const useInvitersCode = (code = '') => {
     if (isReferred && (verdict ?? (await check(code)))?.isValid) await apply(code);
   };
   const reason = verdict?.reason;
+  const group = reason === 'ref_code_error_default' ? 'join_group' : 'input_referral_code';
   return {
     /** The key of the text that says why the code brings nothing. */
-    codeError:
-      isReferred && reason && !EXPECTED.includes(reason) ? `input_referral_code.${reason}` : undefined,
+    codeError: isReferred && reason && !EXPECTED.includes(reason) ? `${group}.${reason}` : undefined,
     applyCode,
   };
 };

@@ -43,7 +43,8 @@ const Rates = ({ terms: { product, groupTiers } }: TermsProps) => {
 export const Terms = ({ terms }: TermsProps) => {
   const { t } = useTranslation();
   const { hasTiers, groupSize, minAmount, maxAmount, product } = terms;
-  const rate = useInterestRateString(product?.interestRates?.[0]?.interestRate);
+  const rate = product?.interestRates?.[0]?.interestRate;
+  const interest = formatNumber((rate ?? 0) * 100);
   const range = [minAmount, maxAmount].map((amount) => formatNumber2VietnameseString(amount ?? 0));
   const opens = formatDayInVietnam(terms.groupCreationStartDate, { format: 'DD/MM' });
   const rows: Fact[] = [
@@ -51,8 +52,21 @@ export const Terms = ({ terms }: TermsProps) => {
       t(hasTiers ? 'gs_landing_page.section_1_label_1_tier' : 'gs_landing_page.section_1_label_1'),
       t('gs_landing_page.size', { count: groupSize ?? 0 }),
     ],
-    [t('gs_landing_page.section_1_label_2'), useTermString(product?.duration)],
-    ...(hasTiers ? [] : [[t('gs_landing_page.section_1_label_3'), rate] as const]),
+    [
+      t('gs_landing_page.section_1_label_2'),
+      t('gs_landing_page.duration', {
+        duration: product?.duration ?? undefined,
+        term: useTermString(product?.duration),
+      }),
+    ],
+    ...(hasTiers
+      ? []
+      : [
+          [
+            t('gs_landing_page.section_1_label_3'),
+            typeof rate === 'number' ? t('gs_landing_page.interest', { interest }) : '--',
+          ] as const,
+        ]),
     [t('gs_landing_page.section_1_label_4'), `${range.join(' - ')}/${t('gs_landing_page.people')}`],
     [t('gs_landing_page.section_1_label_5'), `${opens} - ${formatLastDay(terms.groupCreationEndDate)}`],
   ];

@@ -4,7 +4,7 @@ import { popToTop, useRouteParams } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { t } from '@/core/texts';
 import { showError, showSuccessToast, showToast } from '@/core/toast';
-import { useRemoveMember, useUpdateGroup } from '../../api/changes';
+import { useChangeAdmin, useRemoveMember } from '../../api/changes';
 import { useGroupMembers, type GroupMember } from '../../api/groups';
 
 /** The members, their administrator first; whoever is a member no longer is sent away. */
@@ -12,7 +12,7 @@ export const useMembers = () => {
   const { groupPid = '' } = useRouteParams('GSMemberDepositListScreen');
   const userId = useAppSelector(({ user }) => user?.id);
   const { data: group, ...reading } = useGroupMembers(groupPid);
-  const updateGroup = useUpdateGroup();
+  const changeAdmin = useChangeAdmin();
   const removeMember = useRemoveMember();
   const [selected, setSelected] = useState<GroupMember>();
   const transferQuestion = useDisclosure();
@@ -37,7 +37,7 @@ export const useMembers = () => {
   };
   const [transfer, isTransferring] = useSending(async () => {
     transferQuestion.onHide();
-    const { data } = await updateGroup({ variables: { input: { groupPid, admin: uid } } });
+    const { data } = await changeAdmin({ variables: { input: { groupPid, admin: uid } } });
     tell(data?.update_gs_group?.message === 'success', t('gs_member_deposit_list.update_success'));
   });
   const [remove, isRemoving] = useSending(async () => {

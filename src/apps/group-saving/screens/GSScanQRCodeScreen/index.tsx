@@ -15,7 +15,12 @@ const ID = 'gs_scan_qr_code_screen';
 const WINDOW = 250;
 const VEIL = '#0000004D';
 
-const Invalid = ({ onRetry }: { onRetry: () => void }) => {
+interface ProblemProps {
+  problem: NonNullable<ReturnType<typeof useScanning>['problem']>;
+  onRetry: () => void;
+}
+
+const Problem = ({ problem, onRetry }: ProblemProps) => {
   const { t } = useTranslation();
   return (
     <Center
@@ -27,7 +32,9 @@ const Invalid = ({ onRetry }: { onRetry: () => void }) => {
       backgroundColor={themeColors.popupBackground}
     >
       <MessageText bold textAlign="center">
-        {t('gs_scan_qr_code.qrcode_invalid')}
+        {problem === 'invalid'
+          ? t('gs_scan_qr_code.qrcode_invalid')
+          : t('common.unread', { what: t('group_details.group') })}
       </MessageText>
       <Button
         label={t('gs_scan_qr_code.retry')}
@@ -44,11 +51,11 @@ export const GSScanQRCodeScreen = () => {
   const { t } = useTranslation();
   const { top, bottom } = useSafeAreaInsets();
   const isFocused = useIsFocused();
-  const { scan, scanPhoto, isReading, isInvalid, retry } = useScanning();
+  const { scan, scanPhoto, isReading, problem, retry } = useScanning();
   return (
     <Box flex={1} backgroundColor={colorSet.black}>
       {isFocused ? (
-        <QrScanner style={StyleSheet.absoluteFill} isActive={!isInvalid && !isReading} onCode={scan} />
+        <QrScanner style={StyleSheet.absoluteFill} isActive={!problem && !isReading} onCode={scan} />
       ) : null}
       <Box
         alignItems="center"
@@ -63,7 +70,11 @@ export const GSScanQRCodeScreen = () => {
       </Box>
       <Box flexDirection="row" height={WINDOW}>
         <Box flex={1} backgroundColor={VEIL} />
-        {isInvalid ? <Invalid onRetry={retry} /> : <RoiBackground width={WINDOW} height={WINDOW} />}
+        {problem ? (
+          <Problem problem={problem} onRetry={retry} />
+        ) : (
+          <RoiBackground width={WINDOW} height={WINDOW} />
+        )}
         <Box flex={1} backgroundColor={VEIL} />
       </Box>
       <Box flex={1} alignItems="center" paddingBottom={bottom} backgroundColor={VEIL}>

@@ -4,7 +4,7 @@ import QRCode from 'react-native-qrcode-svg';
 import { useInterestRateString, useTermString } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
 import { colorSet, themeColors } from '@/core/theme';
-import { Box, Caption, RichText, Text } from '@/libs/ui';
+import { Box, Caption, RichText, SCREEN_PADDING_HORIZONTAL, Text } from '@/libs/ui';
 import type { SharedGroup } from '../../api/groups';
 import { GSCover } from '../../components/GSCover';
 import { GSMemberListing } from '../../components/GSMemberListing';
@@ -72,18 +72,23 @@ const Together = ({ group }: Pick<SharedCardProps, 'group'>) => {
   );
 };
 
-/** What leaves the phone as a picture. */
+/**
+ * What leaves the phone as a picture: the card with the page around it, as far as that shows. A phone draws black where
+ * nothing lies behind the round corners.
+ */
 export const SharedCard = ({ ref, group, name }: SharedCardProps) => (
   <Box
     ref={ref as RefObject<never>}
     collapsable={false}
-    borderRadius={16}
-    overflow="hidden"
-    backgroundColor={themeColors.surfacePrimary}
+    margin={-SCREEN_PADDING_HORIZONTAL}
+    padding={SCREEN_PADDING_HORIZONTAL}
+    backgroundColor={themeColors.background700}
   >
-    <GSCover image={group.image} />
-    <Box alignItems="center" padding={16}>
-      {group.status === 'new' ? <Invitation group={group} name={name} /> : <Together group={group} />}
+    <Box borderRadius={16} overflow="hidden" backgroundColor={themeColors.surfacePrimary}>
+      <GSCover image={group.image} />
+      <Box alignItems="center" padding={16}>
+        {group.status === 'new' ? <Invitation group={group} name={name} /> : <Together group={group} />}
+      </Box>
     </Box>
   </Box>
 );

@@ -1,7 +1,7 @@
 import { useInterestRateString } from '@/core/hooks';
 import { useWQuery } from '@/core/graphql';
 import { navigate, useRouteParams } from '@/core/navigation';
-import { useTranslation, type TextKey } from '@/core/texts';
+import i18n, { tx, useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { formatDate, formatNumber, inDong, readStateOf } from '@/core/utils';
 import {
@@ -30,10 +30,10 @@ interface PartProps {
 
 const signed = (amount: number) => formatNumber(amount, { showCurrency: true, showSign: 'always' });
 
-const METHODS: Partial<Record<string, TextKey>> = {
-  reward_only: 'gs_transaction_detail.payment_method_reward_only',
-  flexible_savings: 'gs_transaction_detail.payment_method_flexible_savings',
-  bank_transfer: 'gs_transaction_detail.payment_method_bank_transfer',
+/** How money came in, or where it went: the server may know more ways, and brings their texts. */
+const wayOf = (direction: 'payment' | 'receive', way: string | null | undefined) => {
+  const key = `gs_transaction_detail.${direction}_method_${way}`;
+  return way && i18n.exists(key) ? tx(key) : undefined;
 };
 
 const Header = ({ data }: PartProps) => {
@@ -68,22 +68,24 @@ const useFigures = (data: TransactionDetail): Fact[] => {
   const { type, rewardAmount, interestAmount, feeAmount, taxAmount, receiveMethod } = data;
   const amount = inDong(data.originalAmount ?? 0);
   if ((type ?? 'outcome') === 'outcome') {
-    const method = METHODS[data.paymentMethod ?? ''];
+    const method = wayOf('payment', data.paymentMethod);
     return [
       [t('common.deposit_amount'), amount],
       ...(rewardAmount ? [[t('common.reward_amount'), signed(rewardAmount)] as const] : []),
-      ...(method ? [[t('transaction.transaction_method'), t(method)] as const] : []),
+      ...(method ? [[t('transaction.transaction_method'), method] as const] : []),
     ];
   }
   const isSettled = kindOf(data) === 'settlement';
+  const source = wayOf('receive', receiveMethod);
   return [
     [t(isSettled ? 'gs_transaction_detail.settlement_amount' : 'common.withdraw_amount'), amount],
-    [t('common.interest'), signed((interestAmount ?? 0) - (feeAmount ?? 0))],
-    [t('withdraw.manager_fee'), t('withdraw.free')],
+    [
+      t(isSettled ? 'gs_transaction_detail.profit' : 'common.interest'),
+      signed((interestAmount ?? 0) - (feeAmount ?? 0)),
+    ],
+    [t('transaction_description.savings_management_fee'), t('common.free')],
     [t('common.tax'), signed(-(taxAmount ?? 0))],
-    ...(receiveMethod === 'flexible_savings'
-      ? [[t('gs_transaction_detail.receiving_source'), t('common.flexible_saving')] as const]
-      : []),
+    ...(source ? [[t('gs_transaction_detail.receiving_source'), source] as const] : []),
   ];
 };
 
@@ -104,8 +106,9 @@ const Facts = ({ data }: PartProps) => {
 };
 
 const Transaction = ({ data }: PartProps) => {
+  const { t } = useTranslation();
   const { status, paymentMethod, paymentConfirmed, pid } = data;
-  const isUnpaid = (status ?? 'new') === 'new' && paymentMethod === 'bank_transfer' && !paymentConfirmed;
+  const isUnpaid = (status ?? 'new') === 'new' && paymentMethod === 'bank_transfer';
   return (
     <>
       <Header data={data} />
@@ -117,6 +120,9 @@ const Transaction = ({ data }: PartProps) => {
             rate: data.account?.product?.matureInterestRate?.interestRate,
             amount: data.originalAmount ?? 0,
           }}
+          // Whoever has said too early that it is paid still finds where to; nobody is asked to pay twice.
+          action={t(`gs_transaction_detail.${paymentConfirmed ? 'see_payment' : 'complete_now'}`)}
+          label="Giao dịch pending"
           wrapperStyle={{ marginTop: 12 }}
           testIDScreen={ID}
           onPress={() => navigate('GSBankMethodInfoScreen', { pid: pid ?? '' })}

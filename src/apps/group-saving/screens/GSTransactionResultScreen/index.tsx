@@ -17,7 +17,7 @@ const ID = 'gs_transaction_result_screen';
 
 type Deposit = NonNullable<ResultOf<typeof GS_TRANSACTION_RESULT>['gs_transaction']>;
 
-/** Money may still wait for the service contract: that is no failure. */
+/** Money may still wait for the service contract, or for the server: that is no failure. */
 const statusOf = ({ status }: Deposit) => {
   if (status === 'success') return 'success';
   return ['new', 'pending', 'processing'].includes(status ?? '') ? 'pending' : 'failed';
@@ -33,15 +33,15 @@ const Receipt = ({ deposit }: { deposit: Deposit }) => {
         facts={[
           [t('common.product'), deposit.account?.group?.campaign?.name],
           [t('transaction.transaction_date'), formatDate(deposit.createdAt)],
-          [t('common.transaction_id'), deposit.code],
+          [t('transaction.transaction_id'), deposit.code],
           [
             t('transaction.transaction_method'),
-            t(isFromSavings ? 'common.flexible_saving' : 'common.reward'),
+            t(isFromSavings ? 'saving_product_item.flexible_saving' : 'saving_product_item.reward_only'),
           ],
         ]}
         copied={isDone ? undefined : deposit.code}
       />
-      {isDone ? null : <WTransactionSupport testIDScreen={ID} />}
+      {isDone ? null : <WTransactionSupport title={t('deposit.trouble_label')} testIDScreen={ID} />}
     </>
   );
 };
@@ -56,6 +56,7 @@ export const GSTransactionResultScreen = () => {
   const groupPid = deposit?.account?.group?.pid;
   const status = deposit && statusOf(deposit);
   const isFailed = status === 'failed';
+  const text = status === 'pending' && !shouldGoToContractFlow ? 'processing' : status;
   const close = () => navigate('SavingPortfolioScreen');
 
   const goOn = () => {
@@ -74,7 +75,7 @@ export const GSTransactionResultScreen = () => {
     <WResultScreen
       status={status}
       logo={<MaveloCircleIcon width={56} height={56} />}
-      title={status && t(`deposit.deposit_${status}`)}
+      title={text && t(`deposit.deposit_${text}`)}
       amount={inDong(deposit?.totalAmount)}
       button={{
         label: t(isFailed ? 'transaction.retry' : 'transaction.see_now'),

@@ -2,6 +2,7 @@ export const joining = {
   find_groups_friends: {
     title: 'Friends’ groups',
     groups: 'your friends’ groups',
+    loading_group_by_contact: 'Looking for your friends’ groups…',
     empty_group: 'None of your friends has a group in this campaign yet.',
     join: 'Join',
     quantity_member: '{{name}} is in it',
@@ -25,6 +26,7 @@ export const joining = {
     early_rate: 'Early withdrawal rate',
     join: 'Join the group',
     remind_later: 'Remind me later',
+    ref_code_error_default: 'This referral code is not correct.',
     reminder_set: 'We will remind you of this invitation.',
     group_profit_amount: 'You have saved',
     group_profit_des: 'Interest rate',
@@ -45,7 +47,12 @@ export const joining = {
   gs_invite_friend_by_phone: {
     title: 'Invite from contacts',
     search_friends: 'Search by name or phone number',
-    picked: '{{count}} chosen',
+    select: 'Choose',
+    selected: 'Chosen',
+    friend: 'friend',
+    friend_plural: 'friends',
+    found: 'Search results',
+    nobody_else: 'There is nobody else on Mavelo to invite. Search by name or number to invite others.',
     submit: 'Send invitations',
   },
   gs_invite_friend_success: {

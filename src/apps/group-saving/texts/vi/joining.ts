@@ -2,6 +2,7 @@ export const joining = {
   find_groups_friends: {
     title: 'Nhóm của bạn bè',
     groups: 'nhóm của bạn bè',
+    loading_group_by_contact: 'Đang tìm nhóm của bạn bè trong danh bạ…',
     empty_group: 'Chưa có người bạn nào lập nhóm trong chương trình này.',
     join: 'Tham gia',
     quantity_member: '{{name}} đang ở trong nhóm',
@@ -24,6 +25,7 @@ export const joining = {
     early_rate: 'Lãi suất rút trước hạn',
     join: 'Tham gia nhóm',
     remind_later: 'Nhắc tôi sau',
+    ref_code_error_default: 'Mã giới thiệu này chưa đúng.',
     reminder_set: 'Chúng tôi sẽ nhắc bạn về lời mời này.',
     group_profit_amount: 'Bạn đã tích luỹ',
     group_profit_des: 'Lãi suất',
@@ -44,7 +46,11 @@ export const joining = {
   gs_invite_friend_by_phone: {
     title: 'Mời từ danh bạ',
     search_friends: 'Tìm theo tên hoặc số điện thoại',
-    picked: 'Đã chọn {{count}}',
+    select: 'Chọn',
+    selected: 'Đã chọn',
+    friend: 'bạn',
+    found: 'Kết quả tìm kiếm',
+    nobody_else: 'Chưa có thêm bạn bè nào dùng Mavelo để mời. Hãy tìm theo tên hoặc số để mời người khác.',
     submit: 'Gửi lời mời',
   },
   gs_invite_friend_success: {

@@ -6,14 +6,20 @@ import { Box } from '../../atoms/Box';
 import { Text } from '../../atoms/Text';
 import { TouchArea } from '../../atoms/TouchArea';
 
+interface WTransactionSupportProps {
+  /** In place of the usual question. */
+  title?: string;
+  testIDScreen?: string;
+}
+
 /** Under a transaction: the way to somebody who helps with it. */
-export const WTransactionSupport = ({ testIDScreen = '' }: { testIDScreen?: string }) => {
+export const WTransactionSupport = ({ title, testIDScreen = '' }: WTransactionSupportProps) => {
   const { t } = useTranslation();
   const startChat = useStartChat();
   return (
     <Box marginTop={24}>
       <Text textAlign="center" color={themeColors.text70}>
-        {t('common.trouble_title')}
+        {title ?? t('common.trouble_title')}
       </Text>
       <TouchArea
         label="Chat"

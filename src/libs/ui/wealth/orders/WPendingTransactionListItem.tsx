@@ -25,6 +25,10 @@ export interface PendingTransaction {
 export interface WPendingTransactionListItemProps<Data extends PendingTransaction> {
   data: Data;
   onPress?: (data: Data) => void;
+  /** What a press does; "Hoàn tất ngay" unless given. */
+  action?: string;
+  /** Names the row in the tap's event. */
+  label?: string;
   wrapperStyle?: StyleProp<ViewStyle>;
   index?: number;
   testIDScreen?: string;
@@ -33,13 +37,14 @@ export interface WPendingTransactionListItemProps<Data extends PendingTransactio
 export const WPendingTransactionListItem = <Data extends PendingTransaction>(
   props: WPendingTransactionListItemProps<Data>,
 ) => {
-  const { data, onPress, wrapperStyle, index = 0, testIDScreen = '' } = props;
+  const { data, onPress, action, label, wrapperStyle, index = 0, testIDScreen = '' } = props;
   const { t, tx } = useTranslation();
   const rate = useInterestRateString(data.rate);
   const id = `${testIDScreen}.pending_transaction_list_item_`;
   return (
     <TouchArea
       testID={`${id}${index}.touch_area`}
+      label={label}
       flexDirection="row"
       justifyContent="space-between"
       padding={16}
@@ -62,7 +67,7 @@ export const WPendingTransactionListItem = <Data extends PendingTransaction>(
         </Text>
         <Box flexDirection="row" alignItems="center">
           <Text color={themeColors.primary100} marginRight={4} testID={`${id}complete_now_content.text`}>
-            {t('ts_transaction_detail.complete_now')}
+            {action ?? t('ts_transaction_detail.complete_now')}
           </Text>
           <ArrowCircleRightIcon size={16} color={themeColors.primary100} />
         </Box>

@@ -23,6 +23,8 @@ export interface WTransactionSuccessTemplateProps {
   /** "withdraw" calls the source a place of payment. */
   type?: string;
   handleClose?: () => void;
+  /** "Hoàn tất" unless given. */
+  closeLabel?: string;
   accessibilityLabel?: string;
   testIDScreen?: string;
 }
@@ -118,14 +120,18 @@ const Outcome = (props: WTransactionSuccessTemplateProps) => {
 
 /** The result of a money movement. */
 export const WTransactionSuccessTemplate = (props: WTransactionSuccessTemplateProps) => {
-  const { handleClose, accessibilityLabel, testIDScreen = '' } = props;
+  const { handleClose, closeLabel, accessibilityLabel, testIDScreen = '' } = props;
   useAnnounced([props.headline, props.amountText].filter(Boolean).join('. '));
   const { t } = useTranslation();
   return (
     <ResultFrame
       accessibilityLabel={accessibilityLabel}
       testIDScreen={testIDScreen}
-      button={{ label: t('common.complete'), accessibilityLabel: 'complete', onPress: handleClose }}
+      button={{
+        label: closeLabel ?? t('common.complete'),
+        accessibilityLabel: 'complete',
+        onPress: handleClose,
+      }}
       onClose={() => handleClose?.()}
     >
       <Center>
