@@ -96,7 +96,7 @@ journey('who signed up opens the account, pays a contract by transfer, and finds
   await touch(page, 'close.touch_area');
 
   await see(page, 'Tổng số dư');
-  await touch(page, 'balance_card_portfolio.touch_area');
+  await touch(page, 'go-to-portfolio');
   await see(page, 'Hợp đồng đang tích luỹ');
   await press(page, 'K90');
   await see(page, 'Chi tiết hợp đồng');

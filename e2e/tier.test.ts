@@ -48,7 +48,7 @@ journey('who signed up saves: each month’s end may bring a higher rank', async
   await see(page, 'Hạng Bạc');
   await touch(page, 'close.touch_area');
   await openPortfolio(page);
-  await page.getByTestId('tier_point_account.touch_area').click();
+  await page.getByTestId('tier_point_account').click();
   await see(page, '20 triệu – 100 triệu');
   await goBack(page);
 
@@ -73,7 +73,7 @@ journey('earned points buy a voucher; a gift of a higher rank stays closed', asy
   const movements = pointMovementsOf(store, id).length;
   await pressPush(page, 'Bạn đã thăng hạng thành viên');
   await press(page, 'Tìm hiểu thêm');
-  await touch(page, 'store.touch_area');
+  await touch(page, 'go-to-gift-intro');
   await touch(page, 'choose-member-rank.touch_area');
   await press(page, 'Vàng');
   await press(page, 'Cà phê Sương Sớm');
@@ -104,7 +104,7 @@ journey('earned points buy a voucher; a gift of a higher rank stays closed', asy
   await press(page, 'Quà của tôi');
   await see(page, 'Còn 90 ngày');
   await see(page, (earned - 500).toLocaleString('en-US'));
-  await touch(page, 'member_point.touch_area');
+  await touch(page, 'member-point');
   await see(page, '-500 điểm');
 });
 

@@ -70,6 +70,7 @@ export const confirmAccount = (store: Store, customer: Customer, accountId: stri
   if (account.status !== 'PROCESSING' || stateOf(store).codeFor.has(customer.id)) refuse('invalid_otp');
   if (!spendOwnCode(store, customer, code)) refuse('invalid_otp');
   account.confirmedAt ??= store.clock.now();
+  steps.store(store, customer, { code: 'OTP' });
 };
 
 /** The partner knows this person already by another account. */

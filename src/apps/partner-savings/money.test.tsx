@@ -18,7 +18,12 @@ import { openApp, openScreens } from '@/testing/openApp';
 import { settled } from '@/testing/turns';
 import { seededCustomers } from '../../../backend/index';
 import { openContract } from '../../../backend/partner-savings/contracts';
-import { openAccount, PARTNER_ACTOR } from '../../../backend/partner-savings/opening';
+import {
+  confirmAccount,
+  openAccount,
+  PARTNER_ACTOR,
+  sendOpeningCode,
+} from '../../../backend/partner-savings/opening';
 import { PROMOTION } from '../../../backend/partner-savings/products';
 import { approveAccount, saveAtPartner } from '../../../backend/partner-savings/testing';
 import { askForWithdrawal, confirmWithdrawal } from '../../../backend/partner-savings/withdrawals';
@@ -85,14 +90,33 @@ test('an account that can’t be read right after it was created still gets its 
   await screen.findByText('Nhập mã xác thực');
 });
 
-test('who has entered the code, and closed the app, is asked for no other one while the partner decides', async () => {
-  const { store: books, control } = backend;
-  control.outside.hold({ actor: PARTNER_ACTOR });
-  openAccount(books, books.customers.get(seededCustomers.verified.id)!).confirmedAt = books.clock.now();
-  store.dispatch(forgetCustomer());
-  await signInAs('verified');
-  await open('SavingsKafiSignContractScreen', {});
-  await screen.findByText('Kafi đang duyệt tài khoản');
+describe('who has agreed to the contract, and closed the app,', () => {
+  const agree = async ({ isCodeRight = false }) => {
+    const { store: books, control } = backend;
+    control.outside.hold({ actor: PARTNER_ACTOR });
+    const owner = books.customers.get(seededCustomers.verified.id)!;
+    const { id } = openAccount(books, owner);
+    if (isCodeRight) {
+      sendOpeningCode(books, owner, id);
+      confirmAccount(books, owner, id, control.identity.sentCode({ to: owner.phone ?? '' }) ?? '');
+    }
+    store.dispatch(forgetCustomer());
+    await signInAs('verified');
+    await open('SavingsKafiSignContractScreen', {});
+  };
+
+  test('is asked for no other code after a right one, while the partner decides', async () => {
+    await agree({ isCodeRight: true });
+    await screen.findByText('Kafi đang duyệt tài khoản');
+  });
+
+  test('is asked for the code that was not entered, and the partner is told of none', async () => {
+    await agree({});
+    await screen.findByText('Nhập mã xác thực');
+    expect(backend.sent.filter(({ body }) => body.includes('savings_store_open_account_step_data'))).toEqual(
+      [],
+    );
+  });
 });
 
 test('who never heard that their code was right reads that the partner has refused the account', async () => {
@@ -227,6 +251,36 @@ test('a contract whose answer was lost is found and paid; none is opened twice',
   await screen.findByText('Số tiền cần chuyển');
   expect(openScreens()).toEqual(['HomeTabBar', 'SavingsKafiPaymentInfoScreen']);
   expect(records().contracts).toHaveLength(1);
+});
+
+test('a promised offer outlasts an answer that is missing', async () => {
+  await confirmContract();
+  const promised = screen.getByText(/%\/năm$/).children.join('');
+  backend.control.faults.add({ kind: 'failing', operation: 'savings_promotion' });
+  await getListKafiProducts();
+  await act(() => navigationRef.navigate('ForgotPinCodeScreen' as never));
+  await act(() => navigationRef.goBack());
+  await settled(backend);
+  expect(screen.getByText(promised)).toBeTruthy();
+  await press('Xác nhận');
+  await screen.findByText('Chưa nhận được trả lời từ máy chủ. Hãy kiểm tra mạng rồi thử lại.');
+  backend.control.faults.clear();
+  await press('Xác nhận');
+  await screen.findByText('Số tiền cần chuyển');
+  expect(records().contracts).toMatchObject([{ isPromoted: true }]);
+});
+
+test('who saves at a partner that does not tell of the account is offered no new one, and can ask again', async () => {
+  store.dispatch(forgetCustomer());
+  await signInAs('invested');
+  backend.control.faults.add({ kind: 'failing', operation: 'savings_account' });
+  await open('SavingsKafiPortfolioScreen', {});
+  await screen.findByText('Chưa tải được tài khoản Kafi của bạn');
+  await screen.findByText('Hiện bạn không có hợp đồng nào');
+  expect(screen.queryByText('Mở tài khoản')).toBeNull();
+  backend.control.faults.clear();
+  await press('Thử lại');
+  await waitFor(() => expect(screen.queryByText('Chưa tải được tài khoản Kafi của bạn')).toBeNull());
 });
 
 test('who was promised an offer that is used up at the press is asked first', async () => {

@@ -53,8 +53,10 @@ declare module '@/core/navigation' {
       /** The newest that was asked for from the contract unless given. */
       transactionId?: string;
       contractId: string;
-      /** What a settlement pays; shown until the transaction is read. */
+      /** Shown until the transaction is read. */
       netIncome?: number;
+      createdDate?: string;
+      productName?: string;
       isSettle?: boolean;
     };
     SavingsKafiWithdrawPinCodeScreen: { contract: ContractToPay; isSettle?: boolean };

@@ -53,18 +53,20 @@ interface PromotionDocument {
 /** Marks a customer without an account: a first deposit will get the promotion. */
 const NOT_COUNTED_YET = 1;
 
-/** What the promotion still gives the customer; nothing when it can't be read. */
+/** What the promotion still gives the customer. Without an answer what was known of it stands. */
 const getSavingsPromotion = async (productId: string, minDeposit: number, { code = '', rate = 0 }) => {
-  const { kafiAccount } = store.getState().savingKafiPartner;
+  const { kafiAccount, promotion } = store.getState().savingKafiPartner;
   if (kafiAccount?.status !== SavingsKafiAccountStatus.APPROVED)
     return { rate, bonusEligibleRemainingDeposit: NOT_COUNTED_YET };
   const { data } = await askStock(SAVINGS_PROMOTION, {
     variables: { product_id: productId, amount: 1, promotion_code: code },
   });
-  const remaining = data?.savings_promotion?.remaining_amount ?? 0;
+  const offer = data?.savings_promotion;
+  if (!offer && promotion?.code === code) return promotion;
+  const remaining = offer?.remaining_amount ?? 0;
   // What is left must be enough for a deposit.
   if (remaining <= minDeposit) return { rate: 0, bonusEligibleRemainingDeposit: 0 };
-  return { rate: data?.savings_promotion?.rate ?? 0, bonusEligibleRemainingDeposit: remaining };
+  return { rate: offer?.rate ?? 0, bonusEligibleRemainingDeposit: remaining };
 };
 
 /** Reads the running promotion into the store. Without a document the last one stands. */
@@ -74,7 +76,7 @@ export const fetchKafiPromotionData = async (productId: string, minDeposit = 0) 
   if (!document) return;
   const { code = '', enabled = false } = document;
   const part = await getSavingsPromotion(productId, minDeposit, document);
-  store.dispatch(updatePromotion({ code, enabled, ...part }));
+  store.dispatch(updatePromotion({ ...part, code, enabled }));
 };
 
 type Products = SavingsProduct[] | undefined;

@@ -49,7 +49,9 @@ type TierAnswer = ResultOf<typeof USER_TIER>['vo_user_tier'];
 /** Keeps what the server told of the customer's tier, and gives the tier with what its offers earn. */
 export const keepCustomerTier = (answer: TierAnswer | undefined): CustomerTier | null => {
   const tier = withFeesFolded(answer?.tier as CustomerTier | undefined);
-  store.dispatch(updateUserTierInfo({ tier, pointAccount: answer?.pointAccount }));
+  // Whoever has no account for points has none yet.
+  const pointAccount = answer && (answer.pointAccount ?? { balance: 0 });
+  store.dispatch(updateUserTierInfo({ tier, pointAccount }));
   store.dispatch(updateVipEligibility(!!answer?.isVipEligibility));
   return tier;
 };

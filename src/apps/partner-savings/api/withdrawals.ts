@@ -58,6 +58,15 @@ const SAVINGS_CONFIRM_WITHDRAWAL_CONTRACT = stockGraphql(`
       error_message
       transaction {
         id
+        created_at
+        amount
+        contract {
+          ... on SavingsContract {
+            product {
+              name
+            }
+          }
+        }
       }
     }
   }
@@ -121,8 +130,16 @@ const findRequest =
     return transaction && { transaction };
   };
 
+/** A request for money, with what its answer has told of it. */
+export interface Requested {
+  id: string;
+  created_at?: string | null;
+  amount?: number | null;
+  contract?: { product?: { name: string | null } | null } | null;
+}
+
 interface Asked {
-  transaction?: { id: string } | null;
+  transaction?: Requested | null;
 }
 
 const idOf = ({ transaction }: Asked) => transaction?.id;

@@ -12,10 +12,12 @@ interface WeeklyRatesProps {
   rates?: SavingsRate[] | null;
   /** Without what the promotion adds. */
   isPlain?: boolean;
+  /** Beside an amount the texts are that screen's. */
+  isForAmount?: boolean;
 }
 
 /** What each week of holding earns. */
-export const WeeklyRates = ({ rates, isPlain }: WeeklyRatesProps) => {
+export const WeeklyRates = ({ rates, isPlain, isForAmount }: WeeklyRatesProps) => {
   const { t } = useTranslation();
   // A week that earns nothing has no row; the others keep their days.
   const weeks = (rates ?? [])
@@ -27,15 +29,15 @@ export const WeeklyRates = ({ rates, isPlain }: WeeklyRatesProps) => {
       <SavingsKafiRow
         hasBottomLine
         leftContentBold
-        leftContent={t('sa_kafi_intro.time_label')}
-        rightContent={t('sa_kafi_intro.profit_per_year')}
+        leftContent={t(isForAmount ? 'sa_kafi_input.time_label' : 'sa_kafi_intro.time_label')}
+        rightContent={t(isForAmount ? 'sa_kafi_input.profit_prediction' : 'sa_kafi_intro.profit_per_year')}
         paddingVertical={12}
       />
       {weeks.map(({ week, rate, rateWithoutPromotion }, index) => (
         <SavingsKafiRow
           key={week}
           hasBottomLine={index < weeks.length - 1}
-          leftContent={t('sa_kafi_intro.number_of_week', {
+          leftContent={t(isForAmount ? 'sa_kafi_input.number_of_week' : 'sa_kafi_intro.number_of_week', {
             week,
             from: DAYS * (week - 1) + 1,
             to: DAYS * week,

@@ -19,5 +19,7 @@ export const judgeDeposit = (amount: number, { least, most }: ReturnType<typeof 
 };
 
 /** Whether all of the amount gets the promotion's rate. */
-export const isPromoted = (amount: number, promotion?: SavingsPromotion) =>
-  !!promotion?.enabled && amount <= promotion.bonusEligibleRemainingDeposit;
+export const isPromoted = (
+  amount: number,
+  { enabled, bonusEligibleRemainingDeposit: room }: Partial<SavingsPromotion> = {},
+) => !!enabled && !!room && amount <= room;

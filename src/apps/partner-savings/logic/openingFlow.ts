@@ -41,7 +41,7 @@ export const KafiOpenAccountFlow = {
     SCREENS.find(([code]) => !isStepDone(steps[code]))?.[1] ?? 'SavingsKafiSignContractScreen',
 };
 
-const { EKYC, EMAIL, SIGN_CONTRACT } = SavingsKafiOpenAccountStepCode;
+const { EKYC, EMAIL, SIGN_CONTRACT, OTP } = SavingsKafiOpenAccountStepCode;
 
 const STAGES = [
   { label: 'sa_kafi_open_account.ekyc', needs: [EKYC] },
@@ -78,10 +78,12 @@ export const updateKafiSteps = async (step_data: StepData): Promise<StepsMap> =>
   return stepsMap;
 };
 
-/** The partner counts the step only when the code was right: that answers for a check that got no answer. */
+const timeOf = (step?: SavingsOpenAccountStep) => Date.parse(step?.user_data?.updated_at ?? '');
+
+/** Whether the partner has counted a right code, and not one for an account that it refused before this contract. */
 export const isConfirmedAtPartner = async () => {
-  const steps = await updateKafiSteps([{ code: SavingsKafiOpenAccountStepCode.OTP, status: 'SUCCESS' }]);
-  return isStepDone(steps[SavingsKafiOpenAccountStepCode.OTP]);
+  const { [OTP]: code, [SIGN_CONTRACT]: contract } = (await getSavingOpenAccountSteps()) ?? {};
+  return isStepDone(code) && !(timeOf(code) < timeOf(contract));
 };
 
 /** The identity check and the contact screens come back here when they are steps of the opening. */

@@ -1,4 +1,4 @@
-import { useDisclosure, useFocusedRead } from '@/core/hooks';
+import { useDisclosure, useFocusedRead, useMissing } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
 import { getSavingsKafiAccountInfo, SavingsKafiAccountStatus } from '@/core/partner-savings';
 import { useAppSelector } from '@/core/state';
@@ -7,7 +7,9 @@ import { useIsInMaintenance } from '@/libs/ui';
 /** The way from a product to a deposit, or to the account that it needs first. */
 export const useStartSaving = (productId = '') => {
   const account = useAppSelector(({ savingKafiPartner }) => savingKafiPartner.kafiAccount);
-  const { state } = useFocusedRead(() => getSavingsKafiAccountInfo());
+  const { state, retry, repeat } = useFocusedRead(() => getSavingsKafiAccountInfo());
+  const isUnread = !account && state === 'failed';
+  useMissing(isUnread, repeat);
   const holdsContracts = useIsInMaintenance('CONTRACT_MAINTENANCE');
   const holdsOpening = useIsInMaintenance('ACCOUNT_OPENING_MAINTENANCE');
   const notice = useDisclosure();
@@ -25,6 +27,8 @@ export const useStartSaving = (productId = '') => {
     isOpened,
     /** Nobody knows yet whether there is an account. */
     isAsking: !account && state === 'loading',
+    isUnread,
+    retry,
     start,
     notice,
   };

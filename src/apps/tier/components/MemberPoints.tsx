@@ -24,7 +24,7 @@ export const MemberPoints = ({ testIDScreen }: { testIDScreen: string }) => {
         padding={16}
         borderRadius={16}
         backgroundColor={themeColors.surfacePrimary}
-        testID={`${testIDScreen}.member_point.touch_area`}
+        testID="member-point"
         onPress={() => navigate('TierPointHistoryScreen')}
       >
         <Box>
@@ -34,7 +34,7 @@ export const MemberPoints = ({ testIDScreen }: { testIDScreen: string }) => {
               hitSlop={reachAround(16)}
               accessibilityLabel="member-point-description"
               spokenLabel={t('tier_loyalty_store.about_points')}
-              testID={`${testIDScreen}.member_point_description.touch_area`}
+              testID="member-point-description"
               onPress={explanation.onShow}
             >
               <InfoIcon size={16} color={themeColors.text40} />

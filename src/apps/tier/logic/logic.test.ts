@@ -53,15 +53,14 @@ test.each([
 });
 
 test('conditions keep what counts, and web addresses open as they are', () => {
-  const { text, link } = convertUrBoxNoteToString(
+  const text = convertUrBoxNoteToString(
     '<p>x</p><ul><li class="a">Dùng <i>một lần</i> (tại quầy)</li><li> </li><li>Gọi 0901 234 567</li>' +
-      '<li>Xem (https://shop.example/0901234567) nhé</li></ul>',
+      '<li>Xem (https://shop.example/0901234567) hay https://shop.example/help.</li></ul>',
   );
-  expect(link).toBe('https://shop.example/0901234567');
   expect(text.split('\n\n')).toEqual([
     '● Dùng một lần <b>tại quầy</b>',
     '● Gọi <b>0901 234 567</b>',
-    '● Xem <b><l>https://shop.example/0901234567</l></b> nhé',
+    '● Xem <b><l>https://shop.example/0901234567</l></b> hay <l>https://shop.example/help</l>.',
   ]);
   expect(readMarks('a <b>b <l>c</l></b>')).toEqual([
     { text: 'a ', isBold: false, isLink: false },

@@ -1,5 +1,5 @@
-/** Up to the next space, bracket, tag or quote mark. */
-const WEB_ADDRESS = /\bhttps?:\/\/[^\s()<>"“”]+/gi;
+/** Up to the next space, bracket, tag or quote mark; what ends the sentence is no part of it. */
+const WEB_ADDRESS = /\bhttps?:\/\/[^\s()<>"“”]*[^\s()<>"“”.,;:!?]/gi;
 const PHONE_NUMBER = /(?:\+?\d{1,3}[-.\s]?)?\d{4}[-.\s]?\d{3}[-.\s]?\d{3}/g;
 /** Stands for an address while the text around it is marked. */
 const HOLDER = '\u0000';
@@ -22,10 +22,7 @@ export const convertUrBoxNoteToString = (note?: string | null) => {
     .replace(/["“”](.*?)["“”]/g, '<b>$1</b>')
     .replace(PHONE_NUMBER, '<b>$&</b>');
   let next = 0;
-  return {
-    text: text.replaceAll(HOLDER, () => `<l>${addresses[next++]}</l>`),
-    link: addresses[0] ?? '',
-  };
+  return text.replaceAll(HOLDER, () => `<l>${addresses[next++]}</l>`);
 };
 
 /** The paragraphs of a voucher's content without their tags, a blank line between them. */

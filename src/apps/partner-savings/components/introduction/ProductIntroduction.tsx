@@ -15,6 +15,7 @@ import {
   WListState,
   WPlaceholder,
   WSubmitButton,
+  WUnread,
 } from '@/libs/ui';
 import { useStartSaving } from '../../logic/useStartSaving';
 import { SavingsKafiDescription } from './SavingsKafiDescription';
@@ -38,7 +39,7 @@ interface ProductIntroductionProps {
 export const ProductIntroduction = (props: ProductIntroductionProps) => {
   const { title, reasons, product, state, onRetry, picture, children, testIDScreen } = props;
   const { t } = useTranslation();
-  const { isOpened, isAsking, start, notice } = useStartSaving(product?.id);
+  const { isOpened, isAsking, isUnread, retry, start, notice } = useStartSaving(product?.id);
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
       <NavigationBar title={title} testIDScreen={testIDScreen} />
@@ -73,15 +74,24 @@ export const ProductIntroduction = (props: ProductIntroductionProps) => {
         )}
         <SavingsKafiTradingTime />
       </ScrollView>
-      <WSubmitButton
-        separateLine
-        label={t(isOpened ? 'sa_kafi_intro.deposit_label' : 'sa_kafi_intro.open_account')}
-        accessibilityLabel="open-account-kafi"
-        testIDScreen={testIDScreen}
-        loading={isAsking}
-        disabled={isOpened && !product}
-        onPress={start}
-      />
+      {isUnread ? (
+        <WUnread
+          what={t('sa_kafi_open_account.account_unread')}
+          onRetry={retry}
+          padding={SCREEN_PADDING_HORIZONTAL}
+          testIDScreen={testIDScreen}
+        />
+      ) : (
+        <WSubmitButton
+          separateLine
+          label={t(isOpened ? 'sa_kafi_intro.deposit_label' : 'sa_kafi_intro.open_account')}
+          accessibilityLabel="open-account-kafi"
+          testIDScreen={testIDScreen}
+          loading={isAsking}
+          disabled={isOpened && !product}
+          onPress={start}
+        />
+      )}
       <SavingsKafiMaintenanceModal visible={notice.isVisible} onClose={notice.onHide} />
     </Box>
   );

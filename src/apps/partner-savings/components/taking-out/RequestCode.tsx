@@ -10,16 +10,14 @@ import {
 
 interface RequestCodeProps extends RequestCodeOptions {
   title: string;
-  /** The customer comes back to the request: its code is old. */
-  resendRequest?: boolean;
   testIDScreen: string;
 }
 
 /** Confirms money from a contract with the code that the partner has sent. */
-export const RequestCode = ({ title, resendRequest = false, testIDScreen, ...options }: RequestCodeProps) => {
+export const RequestCode = ({ title, testIDScreen, ...options }: RequestCodeProps) => {
   const { t } = useTranslation();
   const phone = useAppSelector(({ user }) => user?.phone);
-  const { sendAgain, savingsConfirmWithdrawalContract, isConfirming, isUnclear } =
+  const { sendCode, savingsConfirmWithdrawalContract, isConfirming, isUnclear } =
     useSavingsConfirmWithdrawalContract(options);
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
@@ -39,8 +37,7 @@ export const RequestCode = ({ title, resendRequest = false, testIDScreen, ...opt
           input={phone ?? ''}
           type="phone"
           receiveContent={t('sa_kafi_open_account.receive_content')}
-          enableAutoSendOTP={resendRequest}
-          onSendOTP={sendAgain}
+          onSendOTP={sendCode}
           onSubmit={savingsConfirmWithdrawalContract}
           testIDScreen={testIDScreen}
         />

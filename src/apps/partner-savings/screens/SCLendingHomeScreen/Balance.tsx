@@ -45,7 +45,8 @@ export const Balance = () => {
       profit={profit}
       onOpen={() => navigate('SavingsKafiPortfolioScreen')}
       openLabel="go-to-portfolio"
-      openTestID={`${ID}_portfolio.touch_area`}
+      openTestID="go-to-portfolio"
+      eyeTestID="hide-balance"
       testID={ID}
     >
       <WButton

@@ -17,9 +17,7 @@ export const SavingsContractTerminationConfirmOTPScreen = () => {
       amount={amount}
       resendRequest={resendRequest}
       showRefusal={showKafiError}
-      onConfirmed={(transactionId) =>
-        showRequestResult({ transactionId, contractId, netIncome, isSettle: true })
-      }
+      onConfirmed={(request) => showRequestResult({ contractId, netIncome, isSettle: true }, request)}
       testIDScreen="savings_contract_termination_confirm_otp_screen"
     />
   );

@@ -15,7 +15,7 @@ export const SavingsContractWithdrawalConfirmOTPScreen = () => {
       amount={amount}
       resendRequest={resendRequest}
       showRefusal={showCodeError}
-      onConfirmed={(transactionId) => showRequestResult({ transactionId, contractId })}
+      onConfirmed={(request) => showRequestResult({ contractId }, request)}
       testIDScreen="savings_contract_withdrawal_confirm_otp_screen"
     />
   );

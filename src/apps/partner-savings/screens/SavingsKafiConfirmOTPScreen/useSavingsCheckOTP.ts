@@ -7,7 +7,11 @@ import { showFailure } from '@/core/toast';
 import { wait } from '@/core/utils';
 import { SAVING_CHECK_OTP, savingsSendOTP } from '../../api/opening';
 import { outcomeOf, showCodeError } from '../../api/outcome';
-import { isConfirmedAtPartner } from '../../logic/openingFlow';
+import {
+  isConfirmedAtPartner,
+  SavingsKafiOpenAccountStepCode,
+  updateKafiSteps,
+} from '../../logic/openingFlow';
 import { showDecision } from '../../logic/openingResult';
 
 /** The partner has decided on most accounts by then. */
@@ -36,13 +40,16 @@ export const useSavingsCheckOTP = () => {
       (data) => data.savings_check_otp,
     );
     if (outcome.kind === 'refused' && !isInDoubt.current) return showCodeError(outcome.code);
-    const decided = outcome.kind === 'done' ? undefined : await readDecision();
-    if (decided) return () => showDecision(decided);
-    const isConfirmed = await isConfirmedAtPartner();
-    if (outcome.kind === 'refused' && !isConfirmed) return showCodeError(outcome.code);
-    if (outcome.kind === 'unclear' && !isConfirmed) {
-      isInDoubt.current = true;
-      return showFailure();
+    if (outcome.kind === 'done') {
+      void updateKafiSteps([{ code: SavingsKafiOpenAccountStepCode.OTP, status: 'SUCCESS' }]);
+    } else {
+      const decided = await readDecision();
+      if (decided) return () => showDecision(decided);
+      if (!(await isConfirmedAtPartner())) {
+        if (outcome.kind === 'refused') return showCodeError(outcome.code);
+        isInDoubt.current = true;
+        return showFailure();
+      }
     }
     await wait(DECISION_TIME);
     const account = await getSavingsKafiAccountInfo();

@@ -34,7 +34,9 @@ export const useSavingsOpenKafiContract = () => {
     const offer = (await askStock(SAVINGS_PROMOTION, { variables })).data?.savings_promotion;
     return offer ? !!promotion?.enabled && !!offer.is_valid : undefined;
   };
-  const { data: isPromoted, retry } = useFocusedRead(async () => !!(await readOffer()));
+  const { data: isOffered, state } = useFocusedRead(readOffer);
+  const [isOver, setIsOver] = useState(false);
+  const isPromoted = !!isOffered && !isOver;
   const { isVisible: isOfferOver, onShow: tellOfferIsOver, onHide: closeNotice } = useDisclosure();
 
   const showNextStep = (contractId: string, isUnpaid = payment_method === 'BANK_TRANSFER') =>
@@ -48,7 +50,8 @@ export const useSavingsOpenKafiContract = () => {
       product_name: product.name,
       product_type: 'kafi_wealth',
       amount: paymentAmount,
-      payment_method,
+      // Also when the money waits at the partner already.
+      payment_method: 'BANK_TRANSFER',
     });
     const input = {
       product_id: product.id,
@@ -66,17 +69,17 @@ export const useSavingsOpenKafiContract = () => {
     if (contract) return () => showNextStep(contract.id, contract.isUnpaid);
     if (offer.isOn) return setIsUnclear(true);
     if (offer.isOn === undefined) return showFailure();
-    await retry();
+    setIsOver(true);
     tellOfferIsOver();
   });
 
   return {
     /** At the rates that this amount gets. */
     product: isPromoted ? product : withPromotion(product),
-    isPromoted: !!isPromoted,
+    isPromoted,
     amount: paymentAmount,
     balance: kafiAccountBalance,
-    canConfirm: isPromoted !== undefined && paymentAmount > 0,
+    canConfirm: state !== 'loading' && paymentAmount > 0,
     savingsOpenKafiContract: () => void placeOnce(),
     isPlacing,
     isUnclear,

@@ -45,7 +45,7 @@ const SavingK7PredictInterest = ({ product, hasPromotion }: PredictInterestProps
         <Text bold>{t('sa_kafi_input.k_7_end_period_profit')}</Text>
         {hasPromotion ? <GiftIcon size={16} color={themeColors.primary100} /> : null}
       </Box>
-      <WeeklyRates rates={product.rates} isPlain={!hasPromotion} />
+      <WeeklyRates rates={product.rates} isPlain={!hasPromotion} isForAmount />
     </Box>
   );
 };

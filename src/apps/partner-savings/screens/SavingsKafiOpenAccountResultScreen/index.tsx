@@ -1,5 +1,7 @@
 import { KafiRoundLogo } from '@/assets/images/KafiRoundLogo';
+import { useFocusedRead } from '@/core/hooks';
 import { useRouteParams } from '@/core/navigation';
+import { getSavingsKafiAccountInfo } from '@/core/partner-savings';
 import { useTranslation } from '@/core/texts';
 import { WListState, WResultScreen } from '@/libs/ui';
 import { leaveOpening } from '../../logic/openingResult';
@@ -35,6 +37,9 @@ const Products = () => {
 export const SavingsKafiOpenAccountResultScreen = () => {
   const { t } = useTranslation();
   const { status, reason } = useRouteParams('SavingsKafiOpenAccountResultScreen');
+  // The notice of a refusal leads here without its reason.
+  const isUntold = reason === undefined && (status === 'failed' || status === 'blocked');
+  const { data: account } = useFocusedRead(() => getSavingsKafiAccountInfo(), { about: isUntold || null });
   const screen = { logo: <KafiRoundLogo width={64} height={64} />, testIDScreen: ID };
   const understood = (label: string) => ({
     label,
@@ -49,6 +54,7 @@ export const SavingsKafiOpenAccountResultScreen = () => {
         title={t('sa_kafi_open_account.open_kafi_account_success_title')}
         description="sa_kafi_open_account.open_kafi_account_success_description"
         onClose={leaveOpening}
+        closeTestID="press-close-btn"
       >
         <Products />
       </WResultScreen>
@@ -70,7 +76,7 @@ export const SavingsKafiOpenAccountResultScreen = () => {
       {...screen}
       status="failed"
       title={t('sa_kafi_open_account.open_kafi_account_failed_title')}
-      description={explanationOf(reason)}
+      description={explanationOf(reason ?? account?.rejected_reason)}
       button={understood(t('sa_kafi_open_account.open_kafi_account_failed_button_label'))}
     />
   );

@@ -1,10 +1,11 @@
-import { useCursorList } from '@/core/hooks';
+import { useCursorList, useFocusedRead, useMissing } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
 import {
   getListKafiProducts,
   getSavingsAccountBalance,
   getSavingsKafiAccountInfo,
-  useIsKafiAccountApproved,
+  SavingsKafiAccountStatus,
+  useKafiTotals,
 } from '@/core/partner-savings';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
@@ -16,6 +17,7 @@ import {
   WCursorList,
   WEmpty,
   WPlaceholderCards,
+  WUnread,
 } from '@/libs/ui';
 import { getSavingsContracts } from '../../api/contracts';
 import { ContractItem } from './ContractItem';
@@ -23,22 +25,30 @@ import { TotalCard } from './TotalCard';
 
 const ID = 'saving_kafi_portfolio';
 
-/** The running contracts, and those that the partner is still to approve; the first page brings the totals along. */
-const getPaidContracts = (after?: string) => {
-  if (!after) {
-    void getListKafiProducts();
-    void getSavingsKafiAccountInfo({ withPortfolio: true });
-    void getSavingsAccountBalance();
-  }
-  return getSavingsContracts({ statuses: ['APPROVED', 'PROCESSING'], after });
+/** The running contracts, and those that the partner is still to approve. */
+const getPaidContracts = (after?: string) =>
+  getSavingsContracts({ statuses: ['APPROVED', 'PROCESSING'], after });
+
+const readAccount = () => {
+  void getListKafiProducts();
+  void getSavingsAccountBalance();
+  return getSavingsKafiAccountInfo({ withPortfolio: true });
 };
 
-const Header = () => {
+interface HeaderProps {
+  isUnread: boolean;
+  onRetry: () => void;
+}
+
+const Header = ({ isUnread, onRetry }: HeaderProps) => {
   const { t } = useTranslation();
   const balance = useAppSelector(({ savingKafiPartner }) => savingKafiPartner.kafiAccount?.balance) ?? 0;
   return (
     <Box gap={16} marginBottom={12}>
       <TotalCard />
+      {isUnread ? (
+        <WUnread what={t('sa_kafi_open_account.account_unread')} onRetry={onRetry} testIDScreen={ID} />
+      ) : null}
       {balance > 0 ? <SavingsCreateContractWarning amount={balance} /> : null}
       <Text bold size={16} lineHeight={24} marginTop={8}>
         {t('saving_kafi_portfolio.current_account')}
@@ -49,7 +59,8 @@ const Header = () => {
 
 const Empty = () => {
   const { t } = useTranslation();
-  const hasKafiAccount = useIsKafiAccountApproved();
+  const account = useAppSelector(({ savingKafiPartner }) => savingKafiPartner.kafiAccount);
+  const hasKafiAccount = !account || account.status === SavingsKafiAccountStatus.APPROVED;
   return (
     <Box>
       <WEmpty
@@ -80,11 +91,17 @@ const Empty = () => {
 /** What the customer holds at the partner, contract by contract. */
 export const OverviewTab = () => {
   const { t } = useTranslation();
-  const list = useCursorList(getPaidContracts);
+  const account = useFocusedRead(readAccount);
+  const isUnread = useKafiTotals().total === undefined && account.state === 'failed';
+  useMissing(isUnread, account.repeat);
+  const contracts = useCursorList(getPaidContracts);
+  const refresh = async () => {
+    await Promise.all([account.refresh(), contracts.refresh()]);
+  };
   return (
     <WCursorList
-      list={list}
-      header={<Header />}
+      list={{ ...contracts, refresh }}
+      header={<Header isUnread={isUnread} onRetry={account.retry} />}
       renderRow={(contract) => <ContractItem contract={contract} />}
       what={t('saving_kafi_portfolio.what')}
       placeholder={<WPlaceholderCards height={120} />}

@@ -32,7 +32,9 @@ const paidWithProfit = (transaction?: SavingsTransactionDetail) => {
 /** What the partner has done with a request for money. */
 export const SavingsKafiRequestResultScreen = () => {
   const { t } = useTranslation();
-  const { contractId, netIncome, isSettle } = useRouteParams('SavingsKafiRequestResultScreen');
+  const { contractId, netIncome, createdDate, productName, isSettle } = useRouteParams(
+    'SavingsKafiRequestResultScreen',
+  );
   const { id, transaction, status } = useRequest();
   const outcome = OUTCOMES[status ?? ''] ?? 'pending';
   const received = outcome === 'failed' ? undefined : paidWithProfit(transaction);
@@ -40,6 +42,8 @@ export const SavingsKafiRequestResultScreen = () => {
     BANK_TRANSFER: t('saving_kafi_request_result.bank'),
     FLEXIBLE_SAVING: t('saving_kafi_request_result.flexible_saving'),
   };
+  // A request that a code has confirmed brings its product along, and goes to the bank.
+  const isKnown = !!transaction || !!productName;
   const receiver = receivers[transaction?.receive_method ?? 'BANK_TRANSFER'];
 
   const handleClose = () => {
@@ -78,10 +82,16 @@ export const SavingsKafiRequestResultScreen = () => {
       <WFacts
         facts={[
           received !== undefined && [t('saving_kafi_request_result.received'), inDong(received)],
-          [t('saving_kafi_request_result.product_name'), transaction?.contract?.product?.name ?? '--'],
+          [
+            t('saving_kafi_request_result.product_name'),
+            transaction?.contract?.product?.name ?? productName ?? '--',
+          ],
           [t('saving_kafi_request_result.code'), id?.slice(-8).toUpperCase() ?? '--'],
-          [t('saving_kafi_request_result.created_date'), formatDate(transaction?.created_at) || '--'],
-          [t('saving_kafi_request_result.receive_source'), transaction?.receive_method ? receiver : '--'],
+          [
+            t('saving_kafi_request_result.created_date'),
+            formatDate(transaction?.created_at ?? createdDate) || '--',
+          ],
+          [t('saving_kafi_request_result.receive_source'), isKnown ? receiver : '--'],
         ]}
       />
     </WResultScreen>

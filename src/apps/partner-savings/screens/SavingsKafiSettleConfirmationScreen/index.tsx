@@ -54,7 +54,11 @@ export const SavingsKafiSettleConfirmationScreen = () => {
     >
       {data && figures ? (
         <>
-          <ContractFacts contract={data.contract} earlyRate={figures.penalty_rate} />
+          <ContractFacts
+            texts="saving_kafi_settle_confirm"
+            contract={data.contract}
+            earlyRate={figures.penalty_rate}
+          />
           <WFacts
             facts={[
               [t('saving_kafi_settle_confirm.current_balance'), inDong(figures.amount)],

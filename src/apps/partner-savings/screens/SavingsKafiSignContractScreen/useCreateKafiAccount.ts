@@ -33,25 +33,27 @@ export const useCreateKafiAccount = () => {
   // Going back from the code leaves the opening: the contract is agreed to.
   const askForCode = () => navigation.dispatch(StackActions.replace('SavingsKafiConfirmOTPScreen'));
 
-  const getKafiAccount = useLatest(async () => {
+  const [readContract] = useSending(async () => {
     setIsLoading(true);
     const account = await getSavingsKafiAccountInfo();
     // Customers who have entered the code wait for the partner alone.
     if (account?.status === PROCESSING)
-      return (await isConfirmedAtPartner()) ? showDecision(account) : askForCode();
+      return (await isConfirmedAtPartner()) ? () => showDecision(account) : askForCode;
     if (account?.status === APPROVED || (account?.status === BLOCKED && account.rejected_reason))
-      return showDecision(account);
+      return () => showDecision(account);
     const id = await partnerId();
     setSavingPartnerContract(id && (await getSavingsRenderPartnerDocument(id)));
     setIsLoading(false);
   });
+  const getKafiAccount = useLatest(readContract);
   useEffect(() => void getKafiAccount.current(), [getKafiAccount]);
 
   const [onAgreeContract, isSending] = useSending(async () => {
     const outcome = await createKafiSavingAccount();
     if (outcome.kind === 'refused') {
       showKafiError(outcome.code);
-      return () => showOpeningResult('failed');
+      // This refusal has no reason of its own: the account's is that of an earlier one.
+      return () => showOpeningResult('failed', '');
     }
     const opened = outcome.kind === 'done' ? outcome.reply.account : undefined;
     const account = (await getSavingsKafiAccountInfo()) ?? opened ?? undefined;

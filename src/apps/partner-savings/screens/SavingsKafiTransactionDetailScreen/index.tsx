@@ -144,7 +144,7 @@ export const SavingsKafiTransactionDetailScreen = () => {
           <Receiver transaction={transaction} />
           {status === 'NEW' && complete ? <CompleteNow transaction={transaction} onPress={complete} /> : null}
           {status === 'PENDING' && transaction.deposited_at ? <KafiWorkingTimeWarning /> : null}
-          {isOneOf(status, ['SUCCESS', 'FAILED']) ? null : <WTransactionSupport testIDScreen={ID} />}
+          {isOneOf(status, ['SUCCESS', 'FAILED']) ? null : <WTransactionSupport testID="chat" />}
         </ScrollView>
       ) : (
         <WListState
@@ -160,7 +160,7 @@ export const SavingsKafiTransactionDetailScreen = () => {
         <WSubmitButton
           label={t('sa_kafi_transaction_detail.go_transfering')}
           accessibilityLabel="go_transfer"
-          testIDScreen={ID}
+          testID="go_transfer"
           onPress={complete}
         />
       ) : null}

@@ -25,8 +25,10 @@ export const SavingsKafiWithdrawConfirmScreen = () => {
   const { data, ...read } = useFocusedRead(() => readRequest(contractId, amount));
   const isWithoutTerm = data?.contract.product?.code === PartnerProductCode.KF_SEVEN;
   const [confirm, isSending] = useSending(async () => {
-    if (await savingsWithdrawContract(contractId, amount))
-      return () => navigate('SavingsContractWithdrawalConfirmOTPScreen', { contractId, amount });
+    // What the partner accepts, and the customer has just read.
+    const accepted = data?.figures.amount;
+    if (accepted && (await savingsWithdrawContract(contractId, accepted)))
+      return () => navigate('SavingsContractWithdrawalConfirmOTPScreen', { contractId, amount: accepted });
   });
   return (
     <RequestReview
@@ -40,7 +42,11 @@ export const SavingsKafiWithdrawConfirmScreen = () => {
     >
       {data ? (
         <>
-          <ContractFacts contract={data.contract} earlyRate={data.figures.penalty_rate} />
+          <ContractFacts
+            texts="sa_kafi_withdraw_confirm"
+            contract={data.contract}
+            earlyRate={data.figures.penalty_rate}
+          />
           <WFacts
             facts={[
               [t('sa_kafi_withdraw_confirm.withdraw_amount'), inDong(data.figures.amount)],

@@ -1,5 +1,8 @@
 export const deposit = {
   sa_kafi_input: {
+    time_label: 'Time',
+    profit_prediction: 'Yearly rate',
+    number_of_week: 'Week {{week}} (days {{from}} – {{to}})',
     required_min_amount: 'The minimum is {{amount}}',
     over_max_amount: 'You can deposit up to {{maxAmount}}',
     k_7_end_period_profit: 'Rate by holding time',

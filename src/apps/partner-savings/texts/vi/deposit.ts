@@ -1,5 +1,8 @@
 export const deposit = {
   sa_kafi_input: {
+    time_label: 'Thời gian',
+    profit_prediction: 'Lãi suất/năm',
+    number_of_week: 'Tuần {{week}} (ngày {{from}} – {{to}})',
     required_min_amount: 'Số tiền tối thiểu là {{amount}}',
     over_max_amount: 'Bạn có thể nạp tối đa {{maxAmount}}',
     k_7_end_period_profit: 'Lãi suất theo thời gian nắm giữ',

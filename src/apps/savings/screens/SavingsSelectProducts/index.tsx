@@ -17,6 +17,7 @@ import {
   WListState,
   WPlaceholderCards,
   WSubmitButton,
+  WUnread,
 } from '@/libs/ui';
 
 /** Chooses the partner's product that the money in the partner account goes to. */
@@ -25,7 +26,8 @@ export const SavingsSelectProducts = () => {
   const { fromScreen } = useRouteParams('SavingsSelectProducts');
   const logEvent = useLogEvent();
   const products = useAppSelector((state) => state.savingKafiPartner.kafiProducts);
-  const { data: kafiAccountBalance } = useFocusedRead(getSavingsAccountBalance);
+  const balance = useFocusedRead(getSavingsAccountBalance);
+  const kafiAccountBalance = balance.data;
   const list = useFocusedRead(getListKafiProducts);
   const [selected, setSelected] = useState<SavingsProduct>();
 
@@ -60,6 +62,14 @@ export const SavingsSelectProducts = () => {
           />
         ))}
       </ScrollView>
+      {balance.state === 'failed' ? (
+        <WUnread
+          what={t('sa_select_products.balance')}
+          onRetry={balance.retry}
+          padding={SCREEN_PADDING_HORIZONTAL}
+          testIDScreen="sa_select_products_balance"
+        />
+      ) : null}
       <WSubmitButton
         label={t('sa_select_products.cta')}
         accessibilityLabel="select_product_to_open_contract"

@@ -72,5 +72,6 @@ export const home = {
     screen_title: 'Choose a product',
     select_title: 'Which product would you like to save with?',
     cta: 'Continue',
+    balance: 'the money in your Kafi account',
   },
 };

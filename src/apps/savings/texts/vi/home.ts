@@ -70,5 +70,6 @@ export const home = {
     screen_title: 'Chọn sản phẩm',
     select_title: 'Bạn muốn tích luỹ theo sản phẩm nào?',
     cta: 'Tiếp tục',
+    balance: 'số tiền trong tài khoản Kafi',
   },
 } as const;

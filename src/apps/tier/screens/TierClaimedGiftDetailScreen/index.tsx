@@ -1,10 +1,9 @@
 import { WarningIcon } from 'phosphor-react-native/src/icons/Warning';
-import type { ReactNode } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { UrboxLogo } from '@/assets/icons/UrboxLogo';
 import { DocumentPath, useSubscriberDocument } from '@/core/cloud';
 import { navigate, useRouteParams } from '@/core/navigation';
-import { useTranslation } from '@/core/texts';
+import { Trans, useTranslation } from '@/core/texts';
 import { colorSet, themeColors } from '@/core/theme';
 import { readStateOf } from '@/core/utils';
 import {
@@ -14,7 +13,6 @@ import {
   HStack,
   Image,
   NavigationBar,
-  RichText,
   SCREEN_PADDING_HORIZONTAL,
   ScrollView,
   Text,
@@ -31,14 +29,29 @@ import { CodeLine } from './CodeLine';
 const ID = 'tier_claimed_gift_detail_screen';
 const CODE_WIDTH = getWidth(100) / 2.5;
 
-const Note = ({ children }: { children: ReactNode }) => (
-  <Text size={12} lineHeight={18} textAlign="center" color={themeColors.text70}>
-    {children}
+const SMALL = { size: 12, lineHeight: 18 };
+
+interface NoteProps {
+  i18nKey: `tier_claimed_gift_detail.${'do_not_provide_screen_capture' | 'pin_series' | 'expiration_date' | 'hotline'}`;
+  value?: string;
+}
+
+/** A small text, in which the server may mark a warning or the support line. */
+const Note = ({ i18nKey, value }: NoteProps) => (
+  <Text {...SMALL} textAlign="center" color={themeColors.text70}>
+    <Trans
+      i18nKey={i18nKey}
+      values={{ value }}
+      components={{
+        bold: <Text bold {...SMALL} />,
+        warning: <Text {...SMALL} color={themeColors.destructiveText} />,
+        hotline: <Text {...SMALL} color={themeColors.primary100} />,
+      }}
+    />
   </Text>
 );
 
 const Notes = ({ voucher }: { voucher: VoucherDetail }) => {
-  const { t } = useTranslation();
   const { data } = useSubscriberDocument<{ hotline: string }>(DocumentPath.configs_urbox);
   const number = voucher.pin ?? voucher.serial;
   const { expiredDate } = getGiftExpiredStatus(voucher.expired);
@@ -46,22 +59,11 @@ const Notes = ({ voucher }: { voucher: VoucherDetail }) => {
     <Box gap={6} marginTop={16}>
       <HStack gap={6} justifyContent="center" alignItems="center">
         <WarningIcon size={16} color={themeColors.warning100} />
-        <Note>{t('tier_claimed_gift_detail.do_not_provide_screen_capture')}</Note>
+        <Note i18nKey="tier_claimed_gift_detail.do_not_provide_screen_capture" />
       </HStack>
-      {number ? <Note>{t('tier_claimed_gift_detail.pin_series', { value: number })}</Note> : null}
-      {expiredDate ? (
-        <Note>{t('tier_claimed_gift_detail.expiration_date', { value: expiredDate })}</Note>
-      ) : null}
-      {data.hotline ? (
-        <RichText
-          text="tier_claimed_gift_detail.hotline"
-          values={{ value: data.hotline }}
-          size={12}
-          lineHeight={18}
-          textAlign="center"
-          color={themeColors.text70}
-        />
-      ) : null}
+      {number ? <Note i18nKey="tier_claimed_gift_detail.pin_series" value={number} /> : null}
+      {expiredDate ? <Note i18nKey="tier_claimed_gift_detail.expiration_date" value={expiredDate} /> : null}
+      {data.hotline ? <Note i18nKey="tier_claimed_gift_detail.hotline" value={data.hotline} /> : null}
     </Box>
   );
 };

@@ -8,13 +8,8 @@ import { convertUrBoxNoteToString, readMarks } from '../../logic/notes';
 const LINES = 3;
 const LINE_HEIGHT = 22;
 
-interface ExpandTextProps {
-  content: string;
-  link: string;
-}
-
 /** A marked text that is folded when it is long. */
-const ExpandText = ({ content, link }: ExpandTextProps) => {
+const ExpandText = ({ content }: { content: string }) => {
   const { t } = useTranslation();
   const [isLong, setIsLong] = useState(false);
   const [isOpen, setIsOpen] = useState(false);
@@ -33,7 +28,7 @@ const ExpandText = ({ content, link }: ExpandTextProps) => {
               bold={isBold || isLink}
               lineHeight={LINE_HEIGHT}
               color={isLink ? themeColors.primary100 : undefined}
-              {...(isLink && link && { ...asLink, onPress: () => void openUrl(link) })}
+              {...(isLink && { ...asLink, onPress: () => void openUrl(text) })}
             >
               {text}
             </Text>
@@ -58,7 +53,6 @@ const ExpandText = ({ content, link }: ExpandTextProps) => {
 };
 
 /** Under which conditions a shop takes the voucher. */
-export const Conditions = ({ note }: { note?: string | null }) => {
-  const { text, link } = convertUrBoxNoteToString(note);
-  return <ExpandText content={text} link={link} />;
-};
+export const Conditions = ({ note }: { note?: string | null }) => (
+  <ExpandText content={convertUrBoxNoteToString(note)} />
+);

@@ -21,7 +21,9 @@ const Fact = ({ label, children }: { label: string; children: ReactNode }) => (
 export const GiftDetailTab = ({ gift }: { gift: GiftDetail }) => {
   const { t } = useTranslation();
   const tiers = useAppSelector(({ userTier }) => userTier.tiers);
-  const [rank] = getAvailableRanks(tiers.find(({ id }) => id === gift.appliedFromTierId)?.name);
+  const tier = tiers.find(({ id }) => id === gift.appliedFromTierId);
+  const isRankKnown = !!tier || !gift.appliedFromTierId;
+  const [rank] = getAvailableRanks(tier?.name);
   return (
     <Box gap={12}>
       <Text bold size={18} lineHeight={26}>
@@ -38,7 +40,9 @@ export const GiftDetailTab = ({ gift }: { gift: GiftDetail }) => {
       <HStack>
         <Fact label={t('tier_gift_detail.apply_for_tier')}>
           <Text bold>
-            {t('tier_gift_detail.from_tier', { tier: t(rank?.label ?? 'tier.shorthand_regular') })}
+            {isRankKnown
+              ? t('tier_gift_detail.from_tier', { tier: t(rank?.label ?? 'tier.shorthand_regular') })
+              : '--'}
           </Text>
         </Fact>
       </HStack>

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { useOnceRead } from '@/core/hooks';
 import { useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
-import { themeColors } from '@/core/theme';
 import { useLogEvent } from '@/core/tracking';
 import { readStateOf } from '@/core/utils';
 import {
@@ -10,6 +9,7 @@ import {
   NavigationBar,
   SCREEN_PADDING_HORIZONTAL,
   ScrollView,
+  TypingPage,
   WListState,
   WSubmitButton,
   WTabBar,
@@ -44,7 +44,7 @@ export const TierGiftDetailScreen = () => {
   const [index, setIndex] = useState(0);
   const { Tab } = TABS[index] ?? TABS[0];
   return (
-    <Box flex={1} backgroundColor={themeColors.background700}>
+    <TypingPage>
       <NavigationBar title={source} testIDScreen={ID} />
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ paddingBottom: 24 }}>
         <GiftPicture url={gift?.image} marginBottom={12} />
@@ -75,6 +75,6 @@ export const TierGiftDetailScreen = () => {
         />
       ) : null}
       <ExchangeDialog exchange={exchange} gift={gift} />
-    </Box>
+    </TypingPage>
   );
 };

@@ -35,7 +35,7 @@ const TabBar = ({ rank: { id, label, Icon }, isSelected, onPress }: TabBarProps)
       borderRadius={12}
       backgroundColor={isSelected ? themeColors.background700 : undefined}
       style={isSelected ? shadowSmall : undefined}
-      testID={`${ID}.${id}_tab.touch_area`}
+      testID="rank-tab"
       onPress={onPress}
     >
       <Icon width={28} height={28} />
@@ -133,7 +133,7 @@ export const RankTabs = () => {
           gap={6}
           accessibilityLabel="show-aum-information"
           spokenLabel={t('tier_home.about_aum')}
-          testID={`${ID}.aum.touch_area`}
+          testID="show-aum-information"
           onPress={explanation.onShow}
         >
           <Text size={12} lineHeight={18} color={themeColors.text80}>

@@ -25,7 +25,7 @@ const Store = () => {
     <TouchArea
       accessibilityLabel="go-to-gift-intro"
       spokenLabel={t('tier_loyalty_store.title')}
-      testID={`${ID}.store.touch_area`}
+      testID="go-to-gift-intro"
       onPress={() => navigate('TierLoyaltyStoreScreen', { tab: 'store' })}
     >
       <StorefrontIcon size={24} color={themeColors.text100} />
@@ -59,7 +59,7 @@ export const TierHomeScreen = () => {
           padding={16}
           borderRadius={16}
           backgroundColor={themeColors.surfacePrimary}
-          testID={`${ID}.find_out.touch_area`}
+          testID="find-out"
           onPress={() => navigate('TierPolicyScreen')}
         >
           <Text>{t('tier_home.find_out_member_ranking')}</Text>

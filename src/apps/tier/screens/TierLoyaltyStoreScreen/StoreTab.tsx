@@ -52,7 +52,8 @@ const useOpenGift = () => {
   const { tier, tiers } = useAppSelector(({ userTier }) => userTier);
   const open = ({ pid, brand, giftId, point, title, appliedFromTierId }: StoreGift) => {
     const rank = tiers.find(({ id }) => id === appliedFromTierId)?.name;
-    const enabled = isItemMatchedRank(tier?.name, rank);
+    // While the customer's rank is not known, the exchange is left to decide.
+    const enabled = !tier || isItemMatchedRank(tier.name, rank);
     logEvent('ct_tap_loyalty_gift_card', {
       enabled,
       loyalty_gift_id: giftId,
@@ -116,9 +117,10 @@ export const StoreTab = () => {
   const [rank, setRank] = useState<FilterOption>();
   const [category, setCategory] = useState<FilterOption>();
   const { open, warning, ranks } = useOpenGift();
+  // The server may number its ranks.
   const rankOptions = tiers
     .map(({ id, name }) => ({ id: id ?? '', label: tx(`tier.shorthand_${name}`) }))
-    .toSorted((one, other) => one.id.localeCompare(other.id, 'en', { numeric: true }));
+    .toSorted((one, other) => String(one.id).localeCompare(String(other.id), 'en', { numeric: true }));
   const categoryOptions = (data?.vo_ub_categories ?? []).map(({ categoryId, categoryTitle }) => ({
     id: categoryId ?? '',
     label: categoryTitle ?? '',

@@ -18,12 +18,10 @@ const TABS = [
   { key: 'history', title: 'tier_loyalty_store.history', Scene: GiftHistoryTab },
 ] as const;
 
-/** Reads the points on each visit, as an exchange may have taken some, and the ranks if the sign-in could not. */
-const useLatestPoints = () => {
-  useFocusedRead(initCustomerTier);
-  useEffect(() => {
-    if (!store.getState().userTier.tiers.length) void initGetListTier();
-  }, []);
+/** An exchange may have taken points; the ranks are read if the sign-in could not. */
+const readLatest = () => {
+  if (!store.getState().userTier.tiers.length) void initGetListTier();
+  return initCustomerTier();
 };
 
 const indexOf = (tab?: string) => (tab === 'history' ? 1 : 0);
@@ -33,7 +31,7 @@ export const TierLoyaltyStoreScreen = () => {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const { tab } = useRouteParams('TierLoyaltyStoreScreen');
-  useLatestPoints();
+  useFocusedRead(readLatest);
   const [index, setIndex] = useState(() => indexOf(tab));
   if (tab && index !== indexOf(tab)) setIndex(indexOf(tab));
   // The route chooses once; then the customer does.

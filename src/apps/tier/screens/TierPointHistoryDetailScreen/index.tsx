@@ -2,7 +2,7 @@ import { StarIcon } from 'phosphor-react-native/src/icons/Star';
 import { navigate, useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { formatDate, formatNumber, inDong, readStateOf } from '@/core/utils';
+import { formatDayInVietnam, formatNumber, inDong, readStateOf } from '@/core/utils';
 import {
   Box,
   Center,
@@ -22,7 +22,7 @@ const Movement = ({ movement }: { movement: PointTransaction }) => {
   const { t } = useTranslation();
   const { pointsAmount, monthlyAvgAum, highestMonthlyAvgAum, createdAt } = movement;
   const point = formatNumber(pointsAmount ?? 0, { showSign: 'always' });
-  const date = formatDate(createdAt, { format: 'MM/YYYY' });
+  const date = formatDayInVietnam(createdAt, { format: 'MM/YYYY' });
   return (
     <>
       <Center marginVertical={24}>
@@ -79,7 +79,7 @@ export const TierPointHistoryDetailScreen = () => {
           <WLink
             label={t('tier_point_history_detail.find_out_mechanism')}
             accessibilityLabel="find-out-point-mechanism"
-            testID={`${ID}.policy.touch_area`}
+            testID="find-out-point-mechanism"
             onPress={() => navigate('TierPolicyScreen')}
           />
         </Center>

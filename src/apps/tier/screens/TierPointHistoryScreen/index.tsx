@@ -3,7 +3,7 @@ import { usePaginatedList } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { formatDate, formatNumber } from '@/core/utils';
+import { formatDayInVietnam, formatNumber } from '@/core/utils';
 import { Box, FlashList, HStack, NavigationBar, Text, TouchArea, usePagedList } from '@/libs/ui';
 import { GET_POINT_TRANSACTIONS, type PointTransaction } from '../../api/points';
 
@@ -26,13 +26,13 @@ const PointHistoryItem = ({ data }: { data: PointTransaction }) => {
       padding={16}
       borderRadius={12}
       backgroundColor={themeColors.surfacePrimary}
-      testID={`${ID}.item.touch_area`}
+      testID={`point-history-item-${data.pid}`}
       onPress={() => navigate('TierPointHistoryDetailScreen', { id: data.pid ?? '' })}
     >
       <Box flex={1}>
         <Text bold>{tx(`tier_point_history.${data.description}`)}</Text>
         <Text size={12} lineHeight={18} color={themeColors.text60}>
-          {formatDate(data.createdAt)}
+          {formatDayInVietnam(data.createdAt)}
         </Text>
       </Box>
       <HStack justifyContent="flex-start" alignItems="center" gap={4}>

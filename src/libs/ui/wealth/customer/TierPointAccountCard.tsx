@@ -30,7 +30,7 @@ export const TierPointAccountCard = (box: BoxProps) => {
         padding={16}
         borderRadius={16}
         overflow="hidden"
-        testID="tier_point_account.touch_area"
+        testID="tier_point_account"
         onPress={() => navigate('TierHomeScreen')}
       >
         <Box style={StyleSheet.absoluteFill}>

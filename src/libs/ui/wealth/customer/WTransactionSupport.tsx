@@ -10,10 +10,13 @@ interface WTransactionSupportProps {
   /** In place of the usual question. */
   title?: string;
   testIDScreen?: string;
+  /** In place of the usual one. */
+  testID?: string;
 }
 
 /** Under a transaction: the way to somebody who helps with it. */
-export const WTransactionSupport = ({ title, testIDScreen = '' }: WTransactionSupportProps) => {
+export const WTransactionSupport = (props: WTransactionSupportProps) => {
+  const { title, testIDScreen = '', testID } = props;
   const { t } = useTranslation();
   const startChat = useStartChat();
   return (
@@ -23,7 +26,7 @@ export const WTransactionSupport = ({ title, testIDScreen = '' }: WTransactionSu
       </Text>
       <TouchArea
         label="Chat"
-        testID={`${testIDScreen}.transaction_contact_customer_support.touch_area`}
+        testID={testID ?? `${testIDScreen}.transaction_contact_customer_support.touch_area`}
         flexDirection="row"
         alignItems="center"
         justifyContent="center"

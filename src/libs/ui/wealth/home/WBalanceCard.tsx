@@ -30,6 +30,8 @@ export interface WBalanceCardProps {
   openTestID: string;
   openLabel: string;
   testID: string;
+  /** Of the button that hides the amounts, in place of the usual one. */
+  eyeTestID?: string;
   /** What the customer can do with it. */
   children?: ReactNode;
 }
@@ -98,11 +100,12 @@ const Amounts = ({ total, profit, signOnZero, note, testID, ...way }: WBalanceCa
 /** What the customer holds of a product, and what it has earned. */
 export const WBalanceCard = (props: WBalanceCardProps) => {
   const { label, showLabel, hideLabel, total, isLoading, testID, children } = props;
+  const eyeTestID = props.eyeTestID ?? `${testID}_eye.touch_area`;
   return (
     <WRaisedCard>
       <Box flexDirection="row" alignItems="center" justifyContent="space-between">
         <Text color={themeColors.text60}>{label}</Text>
-        <WHideSwitch showLabel={showLabel} hideLabel={hideLabel} testID={`${testID}_eye.touch_area`} />
+        <WHideSwitch showLabel={showLabel} hideLabel={hideLabel} testID={eyeTestID} />
       </Box>
       {total === undefined && isLoading ? <WPlaceholderAmounts /> : <Amounts {...props} />}
       {children}

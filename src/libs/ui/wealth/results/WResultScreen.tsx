@@ -34,6 +34,7 @@ interface FrameProps {
   onClose?: () => void;
   /** Of the cross. */
   accessibilityLabel?: string;
+  closeTestID?: string;
   testIDScreen: string;
 }
 
@@ -53,7 +54,7 @@ export const ResultFrame = (props: FrameProps) => {
           right={
             close ? (
               <CloseButton
-                testID={`${testIDScreen}.close.touch_area`}
+                testID={props.closeTestID ?? `${testIDScreen}.close.touch_area`}
                 accessibilityLabel={accessibilityLabel}
                 size={24}
                 onPress={close}
