@@ -76,7 +76,6 @@ journey('a shared link also brings a friend who opens it in a browser', async (p
 
   const friends = await anotherPhone();
   await friends.goto(link);
-  await friends.reload();
   await openAccount({ page: friends, backend }, '912000333');
   await see(friends, 'Đã áp dụng mã giới thiệu');
   await see(friends, seededCustomers.invested.name);

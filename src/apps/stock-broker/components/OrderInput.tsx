@@ -1,7 +1,5 @@
 import { PlusCircleIcon } from 'phosphor-react-native/src/icons/PlusCircle';
-import { ScrollView } from 'react-native';
 import { goBack, push } from '@/core/navigation';
-import { setScrolling, store } from '@/core/state';
 import { formatAmount, formatDong, withShareUnit } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -9,6 +7,7 @@ import { inDong } from '@/core/utils';
 import {
   Box,
   CloseButton,
+  ScrollView,
   STButton,
   STKeyboard,
   STMeansPill,
@@ -103,10 +102,6 @@ export const OrderInput = ({ side }: { side: Side }) => {
   const { code, focused, setFocused } = input;
   const labels = LABELS[side];
   const leave = () => setFocused(undefined);
-  const startScrolling = () => {
-    leave();
-    store.dispatch(setScrolling(true));
-  };
   const field = (name: Field) => ({
     label: t(labels[name]),
     isFocused: focused === name,
@@ -129,13 +124,7 @@ export const OrderInput = ({ side }: { side: Side }) => {
         </Box>
         <CloseButton accessibilityLabel="close-frs-buy" size={24} onPress={goBack} />
       </Box>
-      {/* The kit's own list would not call us. */}
-      <ScrollView
-        bounces={false}
-        onScrollBeginDrag={startScrolling}
-        onScrollEndDrag={() => store.dispatch(setScrolling(false))}
-        contentContainerStyle={{ flexGrow: 1 }}
-      >
+      <ScrollView bounces={false} contentContainerStyle={{ flexGrow: 1 }}>
         <TouchArea
           flexGrow={1}
           paddingHorizontal={24}

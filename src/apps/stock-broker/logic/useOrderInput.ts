@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 import { useSending, useVisits } from '@/core/hooks';
 import { navigate, useRouteParams } from '@/core/navigation';
+import { useAppSelector } from '@/core/state';
 import { useWSAccountBP, useWSHoldings } from '@/core/stock';
 import { useLogEvent } from '@/core/tracking';
 import { useLatest } from '@/core/utils';
@@ -38,6 +39,13 @@ export const useOrderInput = (side: Side) => {
   const { stock, stockStatsMap, means } = facts;
   const input = useUserInput(side, stockStatsMap, means);
   const [focused, setFocused] = useState<Field>();
+  const isScrolling = useAppSelector(({ fab }) => fab.scrolling);
+  const [wasScrolling, setWasScrolling] = useState(isScrolling);
+  if (isScrolling !== wasScrolling) {
+    setWasScrolling(isScrolling);
+    // The keypad covers the prices that the customer scrolls to.
+    if (isScrolling) setFocused(undefined);
+  }
   const [refresh] = useSending(facts.read);
   const isBuy = side === 'Buy';
 

@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { photos } from '@/platform/photos';
 import { files } from '@/platform/files';
 import { store, updateUserInfo } from '@/core/state';
+import { changeSession } from '@/core/session/current';
 import { WAvatar } from '@/libs/ui';
 import { draw } from '@/testing/draw';
 import { nextTurn } from '@/testing/turns';
@@ -14,7 +15,8 @@ test.each([
   ['a picture that cannot be made smaller', [PICKED], false, 200, undefined],
   ['refused by the server', [PICKED], true, 403, undefined],
   ['uploaded', [PICKED], true, 200, NEW],
-])('a new picture: %s', async (_, assets, canResize, status, avatar) => {
+  ['uploaded when somebody else is signed in', [PICKED], true, 200, undefined],
+])('a new picture: %s', async (name, assets, canResize, status, avatar) => {
   jest.spyOn(photos, 'pick').mockResolvedValue(assets);
   jest
     .spyOn(photos, 'resize')
@@ -23,7 +25,10 @@ test.each([
         ? Promise.resolve({ uri: 'file:///s.jpg', name: 's.jpg' })
         : Promise.reject(new Error('broken')),
     );
-  jest.spyOn(files, 'upload').mockResolvedValue(status);
+  jest.spyOn(files, 'upload').mockImplementation(async () => {
+    if (name.includes('somebody else')) changeSession();
+    return status;
+  });
   globalThis.fetch = async () =>
     Response.json({ data: { upload_url: { upload_signed_url: 'https://put.example', resource_url: NEW } } });
   store.dispatch(updateUserInfo({ avatar: 'old.svg' }));
