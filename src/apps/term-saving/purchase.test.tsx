@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '@/core/navigation';
 import { loadSavingProducts } from '@/core/savings';
 import { forgetCustomer, store } from '@/core/state';
-import { updateListProducts, updatePurchaseInfo } from '@/core/state/slices/ts';
+import { updateListNormalProducts, updateListProducts, updatePurchaseInfo } from '@/core/state/slices/ts';
 import { initCustomerTier } from '@/core/tier';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { typeDigits } from '@/testing/numberPad';
@@ -119,6 +119,19 @@ test('an introduction whose products could not be read is read again on request'
   backend.control.faults.clear();
   await press('Thử lại');
   await waitFor(() => expect(screen.getAllByText('7.00%/năm')).toHaveLength(2));
+});
+
+test('a term can be chosen where none is proposed', async () => {
+  const products = store.getState().ts.listProducts.filter(({ duration }) => duration !== 90);
+  store.dispatch(updateListProducts(products));
+  store.dispatch(updateListNormalProducts(products.filter(({ specialProduct }) => !specialProduct)));
+  backend.control.faults.add({ kind: 'failing', operation: 'ts_products' });
+  await open('TSSavingInputScreen');
+  await press('Chọn');
+  await press('6 tháng');
+  await typeDigits('3000000');
+  await press('Tiếp tục');
+  await waitFor(() => expect(store.getState().ts.purchaseInfo.productPid).toBe('ts-6m'));
 });
 
 test('the typed amount is still there after a look at what speaks for its term', async () => {
