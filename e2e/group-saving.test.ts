@@ -154,7 +154,7 @@ journey('a saver joins by the picture that a friend has shared, and pays from sa
   saveElsewhere(phone, 'verified', 5 * MILLION);
   await comeHome(phone, 'verified');
   await openGroupSaving(page);
-  await touch(page, 'gs_campaign_list_screen.back.touch_area');
+  await touch(page, 'back.touch_area');
   const chooser = page.waitForEvent('filechooser');
   await press(page, 'Chọn ảnh có mã QR');
   const file = { name: 'group.jpg', mimeType: 'image/jpeg', buffer: Buffer.from(picture, 'base64') };

@@ -5,6 +5,7 @@ import { seededCustomers } from '../../../backend/index';
 import { createDeposit, declareDeposit } from '../../../backend/group-saving/deposits';
 import { createGroup, joinGroup } from '../../../backend/group-saving/groups';
 import { initPortfolio } from '@/core/portfolio';
+import { navigationRef } from '@/core/navigation';
 import { visitAgain } from '@/core/reading';
 import { forgetCustomer, store, updateUserInfo } from '@/core/state';
 import { connectBackend, signInAs } from '@/testing/backend';
@@ -205,6 +206,8 @@ test('a withdrawal without its figures can’t be confirmed', async () => {
   await press('Xác nhận');
   await press('Đồng ý');
   await screen.findByText('Đã rút tiền khỏi nhóm');
+  await settled(backend);
+  expect(navigationRef.getCurrentOptions()).toMatchObject({ gestureEnabled: false });
   // The push that tells of it has the page read anew, which the customer has left the group for.
   const toast = jest.spyOn(Toast, 'show');
   visitAgain();

@@ -1,7 +1,7 @@
 import { ChatCircleTextIcon } from 'phosphor-react-native/src/icons/ChatCircleText';
 import { useInterestRateString, useTimeProgress } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
-import { useTranslation } from '@/core/texts';
+import { Trans, useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { useLogEvent } from '@/core/tracking';
 import { formatDayInVietnam, inDong } from '@/core/utils';
@@ -11,7 +11,6 @@ import {
   Caption,
   type Fact,
   HStack,
-  RichText,
   Text,
   WFacts,
   WProgressBar,
@@ -58,12 +57,13 @@ const Notice = ({ group, account, isWaiting }: NoticeProps) => {
       backgroundColor={themeColors.warning10}
     >
       <ChatCircleTextIcon size={20} color={themeColors.warning100} />
-      <RichText
-        text={isWaiting ? 'group_details.earns_from_contract' : text}
-        values={isEndNear ? { endDate } : { interestRateString }}
-        flex={1}
-        marginLeft={12}
-      />
+      <Text flex={1} marginLeft={12}>
+        <Trans
+          i18nKey={isWaiting ? 'group_details.earns_from_contract' : text}
+          values={isEndNear ? { endDate } : { interestRateString }}
+          components={{ bold: <Text bold />, italic: <Text fontStyle="italic" /> }}
+        />
+      </Text>
     </Box>
   );
 };

@@ -1,8 +1,9 @@
 import { ShareNetworkIcon } from 'phosphor-react-native/src/icons/ShareNetwork';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Burst } from '@/assets/animations/Burst';
 import { SuccessAnimation } from '@/assets/animations/SuccessAnimation';
+import { useStillness } from '@/core/hooks';
 import { navigate, replaceSteps, useRouteParams, type RouteName } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
@@ -32,19 +33,25 @@ const STEPS: readonly RouteName[] = [
   'GSInviteFriendToGroupScreen',
 ];
 
-/** Stars fly over the whole screen, again and again; presses go through them. */
-const Celebration = () => {
-  const { width, height } = useWindowDimensions();
-  return (
-    <View pointerEvents="none" style={[StyleSheet.absoluteFill, styles.celebration]}>
-      <Burst size={Math.max(width, height)} loop />
+const BURSTS = [
+  { left: '-6%', top: '2%' },
+  { left: '52%', top: '8%' },
+  { left: '2%', top: '36%' },
+  { left: '54%', top: '48%' },
+  { left: '4%', top: '68%' },
+] as const;
+
+/** Small stars fly all over the screen, again and again; presses go through them. */
+const Celebration = () =>
+  useStillness() ? null : (
+    <View pointerEvents="none" style={[StyleSheet.absoluteFill, { overflow: 'hidden' }]}>
+      {BURSTS.map((place) => (
+        <Box key={place.top} position="absolute" {...place}>
+          <Burst size={200} loop />
+        </Box>
+      ))}
     </View>
   );
-};
-
-const styles = StyleSheet.create({
-  celebration: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
-});
 
 /** A new group is there. */
 export const GSCreateGroupSuccessScreen = () => {
