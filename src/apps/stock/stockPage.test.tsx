@@ -1,7 +1,6 @@
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { goBack, navigate } from '@/core/navigation';
 import { forgetCustomer, store } from '@/core/state';
-import { setSubAccountNoToBuyStock } from '@/core/state/slices/stock';
 import { useStockAccountStatus } from '@/core/stock';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp } from '@/testing/openApp';
@@ -39,21 +38,16 @@ test('who comes back to a stock sees the period that was chosen', async () => {
   await waitFor(() => expect(periods()).toEqual(['D', '1Y', '1Y']));
 });
 
-test('an order goes to the sub-account whose shares show', async () => {
+test('who only looks at the shares of a sub-account goes on ordering where they did', async () => {
   await signInAs('investor');
   await (await renderHook(useStockAccountStatus)).result.current.fetchRodizo();
-  const { investor } = seededCustomers;
-  const [normal, margin] = (['normal', 'margin'] as const).map(
-    (account) => backend.control.trading.records({ customerId: investor.id, account }).account.number,
-  );
-  store.dispatch(setSubAccountNoToBuyStock(margin));
   await open('MBB');
   const isShown = async (name: string) =>
     (await screen.findByRole('tab', { name })).props.accessibilityState?.selected;
-  await waitFor(async () => expect(await isShown('Rodizo ký quỹ')).toBe(true));
-  await fireEvent.press(screen.getByText('Rodizo thường'));
   await waitFor(async () => expect(await isShown('Rodizo thường')).toBe(true));
-  expect(store.getState().stock.subAccountNoToBuyStock).toBe(normal);
+  await fireEvent.press(screen.getByText('Rodizo ký quỹ'));
+  await waitFor(async () => expect(await isShown('Rodizo ký quỹ')).toBe(true));
+  expect(store.getState().stock.subAccountNoToBuyStock).toBeFalsy();
 });
 
 test('shares at a firm that is silent are missing with a word, and there once it answers', async () => {
