@@ -83,6 +83,7 @@ const useAssets = <Pending>(readPending: () => Promise<Pending[] | undefined>) =
     pendingTrans,
     cashHolding,
     disposableSaving,
+    areOrdersRead: orders.isRead,
     loading: orders.loading || money.loading,
     // The orders hold a part of the money: without them the total isn't known either.
     isRead: orders.isRead && money.isRead,

@@ -25,7 +25,7 @@ export const STBottomMenuAccountItem = (props: STBottomMenuAccountItemProps) => 
     <STBottomMenuItem
       icon={<AccountLogo type={type} />}
       title={title}
-      renderTailContent={() => <Figures {...figures} />}
+      figures={<Figures {...figures} />}
       onPress={onPress}
     />
   );
