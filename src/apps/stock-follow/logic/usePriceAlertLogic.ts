@@ -93,6 +93,7 @@ export const usePriceAlertLogic = () => {
     getPriceAlertIdsLoading,
     getPriceAlertIds,
     fetchPriceAlertData,
+    getTotalPriceAlert,
     popup,
     close,
     showPriceAlertTooltip,

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { LIMIT_TO_CREATE_WATCH_LIST } from '@/core/constants/stock';
 import { useFocusedRead } from '@/core/hooks';
-import { inOrder, useWatchList, type WatchListCategory } from '@/core/stock';
+import { inOrder, useWatchList, watchListsIn, type WatchListCategory } from '@/core/stock';
 import { showFailure } from '@/core/toast';
 import { logEvent } from '@/core/tracking';
 
@@ -12,7 +12,7 @@ export const useWatchLists = () => {
     const { data: answer } = await getWatchListCategories({
       variables: { limit: LIMIT_TO_CREATE_WATCH_LIST, skip: 0 },
     });
-    const lists = answer?.watch_list_categories?.categories;
+    const lists = watchListsIn(answer);
     return lists && inOrder(lists);
   });
   // The new order shows before the server has it, until the lists are read again.
