@@ -12,6 +12,7 @@ import {
   Later,
   RefreshControl,
   ScrollView,
+  STLoading,
   STPopupMessage,
   STSafeAreaView,
   WListState,
@@ -27,6 +28,7 @@ import { ThemeHeader } from '../components/ThemeHeader';
 import { ThemePlaceholder } from '../components/ThemePlaceholder';
 import { STThemePortfolio } from '../components/STThemePortfolio';
 import { STHeaderWarning } from '../components/STHeaderWarning';
+import { useCancelling } from '../logic/useCancelling';
 
 /** Header and footer. */
 const FRAME = 64;
@@ -95,6 +97,7 @@ const STPopupEvent = ({ payment, lookUp }: PaymentProps) => {
 export const STThemeDetail = () => {
   const { t } = useTranslation();
   const { theme, data, state, refreshing, refresh, retry, ...scrolling } = useThemeInfo();
+  const cancelling = useCancelling(theme, refresh);
   const section = (name: keyof typeof ST_THEME_DETAIL_SECTION, children: ReactNode) => (
     <Box
       onLayout={({ nativeEvent: { layout } }) =>
@@ -106,7 +109,7 @@ export const STThemeDetail = () => {
   );
   return (
     <STSafeAreaView>
-      <ThemeHeader theme={theme} isLoading={state === 'loading'} refresh={refresh} />
+      <ThemeHeader theme={theme} isLoading={state === 'loading'} cancelling={cancelling} />
       {theme ? (
         <ScrollView
           contentContainerStyle={{ paddingHorizontal: 24, paddingTop: 12, paddingBottom: FLOATING }}
@@ -140,6 +143,7 @@ export const STThemeDetail = () => {
       )}
       {theme && <STFooter theme={theme} />}
       <STPopupEvent payment={data?.payment} lookUp={retry} />
+      {cancelling.isSending && <STLoading />}
     </STSafeAreaView>
   );
 };
