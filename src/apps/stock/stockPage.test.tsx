@@ -4,7 +4,6 @@ import { forgetCustomer, store } from '@/core/state';
 import { useStockAccountStatus } from '@/core/stock';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp } from '@/testing/openApp';
-import { seededCustomers } from '../../../backend/index';
 import { stockDetailRoutes } from './detailRoutes';
 import './screens/STSelectStock';
 import './screens/STStockDetailScreen';
@@ -102,6 +101,15 @@ test('a stock that could not be read beside its chart is read again with one pre
   await fireEvent.press(retry);
   await screen.findByText('Tập đoàn FPT');
   await waitFor(() => expect(screen.queryByText('Thử lại')).toBeNull());
+});
+
+test('while nobody knows what the page may show, its second tab says so', async () => {
+  backend.control.faults.add({ kind: 'failing', path: '/cloud' });
+  await open('FPT', { tabIndex: 1 });
+  const retry = await screen.findByText('Thử lại');
+  backend.control.faults.clear();
+  await fireEvent.press(retry);
+  await screen.findByText('Đánh giá cổ phiếu');
 });
 
 test('a rating that could not be read says so, and keeps its tab', async () => {
