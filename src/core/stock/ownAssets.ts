@@ -109,7 +109,11 @@ export const useFRSOrderMSAssets = () => {
   const { getStockOrders } = useStockOrders();
   const readPending = useCallback(
     () =>
-      readWholeList(async (after) => (await getStockOrders({ ...PENDING, after })).data?.orders ?? undefined),
+      readWholeList(async (after) => {
+        const page = (await getStockOrders({ ...PENDING, after })).data?.orders;
+        // Where none waits the list may be missing.
+        return page ? { ...page, nodes: page.nodes ?? [] } : undefined;
+      }),
     [getStockOrders],
   );
   return useAssets<Order>(readPending);
