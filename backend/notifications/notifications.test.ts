@@ -64,8 +64,10 @@ test('a notice names the account, and what has names in both languages in that o
     name: { vi: 'Tiêu dùng', en: 'Consumers' },
     link: 'stock-portfolio/FRS',
   });
+  notify(store, id, 'stock_deposit', { amount: 50_000, link: 'stock-portfolio/RODIZO/0680001' });
   const { docs } = await read('TRANSACTIONAL');
-  expect(docs.slice(0, 2).map(({ headings }: { headings: object }) => headings)).toEqual([
+  expect(docs.slice(0, 3).map(({ headings }: { headings: object }) => headings)).toEqual([
+    { vi: 'Tiền đã vào tài khoản chứng khoán Rodizo', en: 'Money has reached your Rodizo stock account' },
     { vi: 'Đã thanh toán gói Tiêu dùng', en: 'Consumers is paid' },
     { vi: 'Tiền đã vào tài khoản chứng khoán ACBS', en: 'Money has reached your ACBS stock account' },
   ]);

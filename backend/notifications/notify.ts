@@ -74,7 +74,7 @@ export const wordsOf = (notice: Notice, language: Language) => {
   const facts: Record<string, string | undefined> = {
     amount: inDong(amount),
     name: typeof name === 'string' ? name : name[language],
-    account: STOCK_ACCOUNTS[notice.link.split('/').at(-1) ?? ''],
+    account: STOCK_ACCOUNTS[notice.link.match(/stock-portfolio\/(\w+)/)?.[1] ?? ''],
     day: day === undefined ? undefined : dayOf(day),
     percent: percent?.toLocaleString('en-US'),
     period: PERIODS[period][language],

@@ -26,6 +26,14 @@ export type Files = {
 
 const inCache = (name: string) => new File(Paths.cache, name);
 
+/** A name that no other file of the customer's documents has: "FPT (1).pdf". */
+const freeName = (name: string) => {
+  const { name: stem = name, ending = '' } = /^(?<name>.+)(?<ending>\.\w+)$/.exec(name)?.groups ?? {};
+  let file = new File(Paths.document, name);
+  for (let count = 1; file.exists; count += 1) file = new File(Paths.document, `${stem} (${count})${ending}`);
+  return file;
+};
+
 /** Android's own download manager fetches the file and tells of it in a notification. */
 const saveWithManager = async (url: string, name: string) => {
   const { default: native } = await import('react-native-blob-util');
@@ -55,7 +63,7 @@ export const files: Files = {
   },
   saveDownload: async (url, name) => {
     if (Platform.OS === 'android') return saveWithManager(url, name);
-    await File.downloadFileAsync(url, new File(Paths.document, name), { idempotent: true });
+    await File.downloadFileAsync(url, freeName(name));
   },
   upload: async ({ url, uri, contentType, onProgress }) => {
     const { status } = await new File(uri).upload(url, {

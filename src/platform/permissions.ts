@@ -13,6 +13,8 @@ export type Permissions = {
   check: (name: PermissionName) => Promise<PermissionStatus>;
   /** Asks the customer where that is still possible, and answers what holds then. */
   request: (name: PermissionName) => Promise<PermissionStatus>;
+  /** Tells when it has changed without the app having been away; answers how to stop. Phones have no such change. */
+  follow: (name: PermissionName, onChange: () => void) => () => void;
   /** Opens the app's page in the phone's settings, and answers whether there is one. */
   openSettings: () => Promise<boolean>;
 };
@@ -58,6 +60,7 @@ const run = async (name: PermissionName, how: keyof Source) => {
 export const permissions: Permissions = {
   check: (name) => run(name, 'read'),
   request: (name) => run(name, 'ask'),
+  follow: () => () => undefined,
   openSettings: async () => {
     await Linking.openSettings();
     return true;

@@ -4,12 +4,15 @@ import type { PermissionName, Permissions, PermissionStatus } from './permission
 const QUERIES = { notification: 'notifications', camera: 'camera', position: 'geolocation' } as const;
 const STATES = { granted: 'granted', prompt: 'denied', denied: 'blocked' } as const;
 
+const find = (name: keyof typeof QUERIES) =>
+  navigator.permissions.query({ name: QUERIES[name] as globalThis.PermissionName });
+
 const check = async (name: PermissionName): Promise<PermissionStatus> => {
   if (name === 'tracking' || name === 'contacts') return 'unavailable';
   try {
     // Without a camera there is nothing to allow.
     if (name === 'camera' && !(await hasCamera())) return 'granted';
-    const { state } = await navigator.permissions.query({ name: QUERIES[name] as globalThis.PermissionName });
+    const { state } = await find(name);
     return STATES[state];
   } catch {
     return 'unavailable';
@@ -41,6 +44,16 @@ export const permissions: Permissions = {
     if (status !== 'denied') return status;
     const isGranted = await questions[name]?.().catch(() => false);
     return isGranted ? 'granted' : check(name);
+  },
+  follow: (name, onChange) => {
+    const stopping = new AbortController();
+    const listen = async () => {
+      if (name === 'tracking' || name === 'contacts') return;
+      (await find(name)).addEventListener('change', onChange, stopping);
+    };
+    // Where a browser doesn't tell, the next look does.
+    listen().catch(() => undefined);
+    return () => stopping.abort();
   },
   // A page can't open the browser's settings.
   openSettings: async () => false,

@@ -14,15 +14,16 @@ export type ShareContent = {
 export type Sharing = (content: ShareContent) => Promise<boolean>;
 
 /** Android's own module (`modules/share-sheet`). */
-type ShareSheet = { share: (title: string, message: string, path: string, type: string) => Promise<void> };
+type ShareSheet = {
+  /** Answers whether the customer has chosen somebody. */
+  share: (title: string, message: string, path: string, type: string) => Promise<boolean>;
+};
 
 const pathOf = (uri: string) => decodeURIComponent(uri.replace(/^file:\/\//, ''));
 
 export const share: Sharing = async ({ title = '', message = '', file, type = 'image/jpeg' }) => {
-  if (file && Platform.OS === 'android') {
-    await requireNativeModule<ShareSheet>('ShareSheet').share(title, message, pathOf(file), type);
-    return true;
-  }
+  if (file && Platform.OS === 'android')
+    return requireNativeModule<ShareSheet>('ShareSheet').share(title, message, pathOf(file), type);
   const { action } = await Share.share({ title, message, url: file });
   return action === Share.sharedAction;
 };

@@ -28,7 +28,8 @@ const pageOf = (uri: string, fit: string) => `<!doctype html>
 <script>
   const video = document.querySelector('video');
   const tell = (what) => () => window.ReactNativeWebView.postMessage(what);
-  video.onloadeddata = () => tell('load ' + video.videoWidth + ' ' + video.videoHeight)();
+  // An iPhone loads no picture before it is told to play.
+  video.onloadedmetadata = () => tell('load ' + video.videoWidth + ' ' + video.videoHeight)();
   video.onended = tell('end');
   video.onerror = tell('error');
   video.src = ${JSON.stringify(uri).replace(/</g, '\\u003c')};

@@ -29,6 +29,7 @@ export type WebViewProps = Pick<
   | 'javaScriptEnabled'
   | 'mediaPlaybackRequiresUserAction'
   | 'allowsInlineMediaPlayback'
+  | 'allowsFullscreenVideo'
   | 'allowsBackForwardNavigationGestures'
   | 'allowsLinkPreview'
   | 'pullToRefreshEnabled'

@@ -106,6 +106,7 @@ export const WebView = ({ ref, ...props }: WebViewProps) => {
         ref={frame}
         sandbox={sandboxOf(props).join(' ')}
         allow="camera; clipboard-write; geolocation; autoplay"
+        allowFullScreen={props.allowsFullscreenVideo}
         src={uri}
         srcDoc={html}
         title={props.accessibilityLabel ?? 'page'}

@@ -136,8 +136,10 @@ test.each([
       routes: stockPortfolioRoutes,
       open: [['STPortfolioDetailScreen', { accountType, tabIndex: 0 }]],
     });
-    await screen.findByText('Chưa tải được tài sản');
+    await screen.findByText('Chưa tải được lệnh chờ khớp');
     expect(screen.queryByText('Không có lệnh nào đang chờ khớp.')).toBeNull();
+    // The account's money is known all the same.
+    screen.getByText('Nạp/rút');
     control.faults.clear();
     await fireEvent.press(screen.getByText('Thử lại'));
     await screen.findByText('Không có lệnh nào đang chờ khớp.');

@@ -29,7 +29,7 @@ export const stockMarketRoutes = defineRoutes(texts, {
   },
   STMaintenanceScreen: () => import('./screens/STMaintenanceScreen').then((m) => m.STMaintenanceScreen),
   STPDFViewerScreen: {
-    screen: () => import('@/screens/PDFViewerScreen').then((m) => m.PDFViewerScreen),
+    screen: () => import('./screens/STPDFViewerScreen').then((m) => m.STPDFViewerScreen),
     button: 'st_chat',
     subject: 'uri',
   },

@@ -1,11 +1,9 @@
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { goBack, navigate } from '@/core/navigation';
 import { forgetCustomer, store } from '@/core/state';
-import { setSubAccountNoToBuyStock } from '@/core/state/slices/stock';
 import { useStockAccountStatus } from '@/core/stock';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp } from '@/testing/openApp';
-import { seededCustomers } from '../../../backend/index';
 import { stockDetailRoutes } from './detailRoutes';
 import './screens/STSelectStock';
 import './screens/STStockDetailScreen';
@@ -39,21 +37,16 @@ test('who comes back to a stock sees the period that was chosen', async () => {
   await waitFor(() => expect(periods()).toEqual(['D', '1Y', '1Y']));
 });
 
-test('an order goes to the sub-account whose shares show', async () => {
+test('who only looks at the shares of a sub-account goes on ordering where they did', async () => {
   await signInAs('investor');
   await (await renderHook(useStockAccountStatus)).result.current.fetchRodizo();
-  const { investor } = seededCustomers;
-  const [normal, margin] = (['normal', 'margin'] as const).map(
-    (account) => backend.control.trading.records({ customerId: investor.id, account }).account.number,
-  );
-  store.dispatch(setSubAccountNoToBuyStock(margin));
   await open('MBB');
   const isShown = async (name: string) =>
     (await screen.findByRole('tab', { name })).props.accessibilityState?.selected;
-  await waitFor(async () => expect(await isShown('Rodizo ký quỹ')).toBe(true));
-  await fireEvent.press(screen.getByText('Rodizo thường'));
   await waitFor(async () => expect(await isShown('Rodizo thường')).toBe(true));
-  expect(store.getState().stock.subAccountNoToBuyStock).toBe(normal);
+  await fireEvent.press(screen.getByText('Rodizo ký quỹ'));
+  await waitFor(async () => expect(await isShown('Rodizo ký quỹ')).toBe(true));
+  expect(store.getState().stock.subAccountNoToBuyStock).toBeFalsy();
 });
 
 test('shares at a firm that is silent are missing with a word, and there once it answers', async () => {
@@ -108,6 +101,15 @@ test('a stock that could not be read beside its chart is read again with one pre
   await fireEvent.press(retry);
   await screen.findByText('Tập đoàn FPT');
   await waitFor(() => expect(screen.queryByText('Thử lại')).toBeNull());
+});
+
+test('while nobody knows what the page may show, its second tab says so', async () => {
+  backend.control.faults.add({ kind: 'failing', path: '/cloud' });
+  await open('FPT', { tabIndex: 1 });
+  const retry = await screen.findByText('Thử lại');
+  backend.control.faults.clear();
+  await fireEvent.press(retry);
+  await screen.findByText('Đánh giá cổ phiếu');
 });
 
 test('a rating that could not be read says so, and keeps its tab', async () => {

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { cloudDocuments, type CloudOrder, type CloudRecord } from '@/platform/cloud-documents';
 import { dataIn, useReading } from '../reading';
 import { useLatest } from '../utils';
@@ -61,6 +61,7 @@ const LONGEST_PAUSE = 30_000;
  */
 export const useQueryDocument = <Document = CloudRecord>(path: DocumentPath) => {
   const { known, ask } = useReading<Fields<Document>>('first');
+  const again = useRef<() => void>(undefined);
   useEffect(() => {
     const { read, leave } = share(path);
     let timer: ReturnType<typeof setTimeout>;
@@ -70,6 +71,10 @@ export const useQueryDocument = <Document = CloudRecord>(path: DocumentPath) => 
       if (isNewest && !answer.data) timer = setTimeout(load, pause, Math.min(2 * pause, LONGEST_PAUSE));
     };
     void load(FIRST_PAUSE);
+    again.current = () => {
+      clearTimeout(timer);
+      void load(FIRST_PAUSE);
+    };
     return () => {
       clearTimeout(timer);
       leave();
@@ -82,6 +87,8 @@ export const useQueryDocument = <Document = CloudRecord>(path: DocumentPath) => 
     isRead: !!data,
     /** Nothing is known yet, not even that the document can't be read. */
     isAwaited: !data && !known().isAnswered,
+    /** Reads it at once where it couldn't be read. */
+    retry: useCallback(() => again.current?.(), []),
   };
 };
 

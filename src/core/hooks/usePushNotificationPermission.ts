@@ -28,7 +28,12 @@ export const usePushNotificationPermission = () => {
       if (state === 'active' && (last === 'inactive' || last === 'background')) void check();
       last = state;
     });
-    return () => listener.remove();
+    // A browser asks on the page itself, which stays in front.
+    const stop = permissions.follow('notification', () => void check());
+    return () => {
+      listener.remove();
+      stop();
+    };
   }, [check]);
 
   return { isAllowedNotification };

@@ -1,7 +1,8 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { FRSAccountStatus } from '@/core/constants/stock';
 import { store } from '@/core/state';
-import { setRodizoAccount } from '@/core/state/slices/stock';
+import { setFRSAccountStatus, setRodizoAccount } from '@/core/state/slices/stock';
 import { clearCustomer } from '@/core/user';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp } from '@/testing/openApp';
@@ -25,6 +26,8 @@ test('only an answer tells that there is no account', async () => {
   control.faults.clear();
   await knowAccounts();
   expect(states()).toEqual(['none', 'none', 'none']);
+  store.dispatch(setFRSAccountStatus({ status: FRSAccountStatus.NEW }));
+  expect(states()[0]).toBe('none');
 });
 
 test('a firm that does not answer keeps nobody from the others', async () => {

@@ -26,7 +26,7 @@ export const isAccountLinked = (state: AccountState) => state === 'ready' || sta
 /** The account in the app itself. */
 export const ownAccountOf = ({ frsAccount: { status } }: Pick<StockState, 'frsAccount'>): AccountState => {
   if (status === undefined) return 'unknown';
-  if (!status) return 'none';
+  if (!status || status === FRSAccountStatus.NEW) return 'none';
   return status === FRSAccountStatus.APPROVED ? 'ready' : 'opening';
 };
 

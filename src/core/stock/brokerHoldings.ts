@@ -29,9 +29,9 @@ export const useWSHoldings = () => {
     variables: { c_holding: true, s_holding: true },
   });
   const holdings = data?.get_stock_trading_account?.portfolio?.docs;
-  const getWSPortfolio = useCallback(
-    async () => (await read()).data?.get_stock_trading_account?.portfolio?.docs ?? undefined,
-    [read],
-  );
+  const getWSPortfolio = useCallback(async () => {
+    const account = (await read()).data?.get_stock_trading_account;
+    return account ? (account.portfolio?.docs ?? NOTHING) : undefined;
+  }, [read]);
   return { wsPortfolio: holdings ?? NOTHING, state: readStateOf(data, loading), loading, getWSPortfolio };
 };

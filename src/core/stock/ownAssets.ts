@@ -85,6 +85,7 @@ const useAssets = <Pending>(readPending: () => Promise<Pending[] | undefined>) =
     cashHolding,
     disposableSaving,
     fetchSavings,
+    areOrdersRead: orders.isRead,
     loading: orders.loading || money.loading,
     // The orders hold a part of the money: without them the total isn't known either.
     isRead: orders.isRead && money.isRead,
@@ -110,7 +111,11 @@ export const useFRSOrderMSAssets = () => {
   const { getStockOrders } = useStockOrders();
   const readPending = useCallback(
     () =>
-      readWholeList(async (after) => (await getStockOrders({ ...PENDING, after })).data?.orders ?? undefined),
+      readWholeList(async (after) => {
+        const page = (await getStockOrders({ ...PENDING, after })).data?.orders;
+        // Where none waits the list may be missing.
+        return page ? { ...page, nodes: page.nodes ?? [] } : undefined;
+      }),
     [getStockOrders],
   );
   return useAssets<Order>(readPending);

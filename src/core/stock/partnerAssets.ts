@@ -262,8 +262,9 @@ export const useRodizoPortfolio = () => {
       let held: typeof NOTHING | undefined;
       await fill(async () => {
         const { data } = await read({ variables: { input } });
-        const holdings = data?.st_partner_sub_account_portfolio?.sub_account_portfolio;
-        held = holdings ? readHoldings(holdings) : undefined;
+        const answer = data?.st_partner_sub_account_portfolio;
+        // A sub-account without shares may come without the list.
+        held = answer ? readHoldings(answer.sub_account_portfolio ?? []) : undefined;
         return held ? { ...held, isRead: true } : {};
       });
       return held;

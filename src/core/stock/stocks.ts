@@ -130,7 +130,9 @@ export const useSearchStock = () => {
     async (keywords: string) => {
       const own = (latest.current += 1);
       const { data, error } = await ask({ variables: { keywords } });
-      const found = data?.search_stocks?.stocks;
+      const answer = data?.search_stocks;
+      // Without a match the list may be missing.
+      const found = answer ? (answer.stocks ?? NOTHING) : undefined;
       if (own === latest.current) {
         const isOfTheSame = answered.current === keywords;
         if (found) answered.current = keywords;

@@ -135,6 +135,12 @@ type Lists = NonNullable<ResultOf<typeof GET_WATCH_LIST_CATEGORIES>['watch_list_
 export type WatchListCategory = NonNullable<Lists['categories']>[number];
 export type WatchListStock = NonNullable<WatchListCategory['stocks']>[number];
 
+/** The lists of an answer, which may leave out an empty one; nothing when there is no answer. */
+export const watchListsIn = (data?: Partial<ResultOf<typeof GET_WATCH_LIST_CATEGORIES>>) => {
+  const answer = data?.watch_list_categories;
+  return answer ? (answer.categories ?? []) : undefined;
+};
+
 /** As the customer has arranged them. */
 export const inOrder = (lists: readonly WatchListCategory[]) =>
   lists.toSorted((one, other) => (one.order ?? 0) - (other.order ?? 0));
@@ -191,7 +197,7 @@ export const useWatchedLists = ({ limit = LIMIT_TO_CREATE_WATCH_LIST, isSorted =
     () =>
       fill(async () => {
         const { data } = await read({ variables: { limit, skip: 0 } });
-        const lists = data?.watch_list_categories?.categories;
+        const lists = watchListsIn(data);
         return lists ? { watchList: isSorted ? inOrder(lists) : lists, isRead: true } : {};
       }),
     [read, fill, limit, isSorted],

@@ -38,7 +38,7 @@ const LoadingLayer = ({ barStyle }: { barStyle: ReturnType<typeof usePdfLoading>
 );
 
 /** A document: a contract, the terms of a promotion. */
-export const PDFViewerScreen = () => {
+export const PDFViewerScreen = ({ downloadTestID }: { downloadTestID?: string }) => {
   const params = useRouteParams('PDFViewerScreen');
   const { uri = '', title, filename, canDownload = true } = params;
   const { t } = useTranslation();
@@ -55,6 +55,7 @@ export const PDFViewerScreen = () => {
               uri={uri}
               filename={filename || 'download'}
               accessibilityLabel={params.downloadAccessibilityLabel}
+              testID={downloadTestID}
               testIDScreen="pdf_viewer_screen"
             />
           )

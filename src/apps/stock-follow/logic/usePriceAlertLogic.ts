@@ -103,6 +103,7 @@ export const usePriceAlertLogic = () => {
     getPriceAlertIdsLoading,
     getPriceAlertIds,
     fetchPriceAlertData,
+    getTotalPriceAlert,
     popup,
     close,
     showPriceAlertTooltip,

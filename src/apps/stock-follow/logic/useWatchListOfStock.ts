@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { LIMIT_WATCH_LIST_ITEM } from '@/core/constants/stock';
 import { useFocusedRead, useSending } from '@/core/hooks';
 import { goBack, useRouteParams } from '@/core/navigation';
-import { inOrder, useWatchList } from '@/core/stock';
+import { inOrder, useWatchList, watchListsIn } from '@/core/stock';
 import { tx } from '@/core/texts';
 import { showFailure, showToast } from '@/core/toast';
 import { useLogEvent } from '@/core/tracking';
@@ -21,7 +21,7 @@ export const useWatchListOfStock = () => {
 
   const read = async (filter?: object) => {
     const variables = { limit: LIMIT_WATCH_LIST_ITEM, skip: 0, ...filter };
-    return (await getWatchListCategories({ variables })).data?.watch_list_categories?.categories;
+    return watchListsIn((await getWatchListCategories({ variables })).data);
   };
   const readHolding = async () => {
     const lists = await read({ stock_asset_id: stockAssetId, is_include: true });

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { LIMIT_TO_CREATE_WATCH_LIST } from '@/core/constants/stock';
 import { readWholeList, useFocusedRead } from '@/core/hooks';
-import { inOrder, useWatchList, type WatchListCategory } from '@/core/stock';
+import { inOrder, useWatchList, watchListsIn, type WatchListCategory } from '@/core/stock';
 import { showFailure } from '@/core/toast';
 import { useLogEvent } from '@/core/tracking';
 
@@ -15,10 +15,9 @@ export const useWatchLists = () => {
       const { data: answer } = await getWatchListCategories({
         variables: { limit: LIMIT_TO_CREATE_WATCH_LIST, skip },
       });
-      const { categories, has_next } = answer?.watch_list_categories ?? {};
-      if (!categories) return undefined;
-      const end_cursor = String(skip + categories.length);
-      return { nodes: categories, page_info: { end_cursor, has_next_page: has_next } };
+      const nodes = watchListsIn(answer);
+      const end_cursor = String(skip + (nodes?.length ?? 0));
+      return { nodes, page_info: { end_cursor, has_next_page: answer?.watch_list_categories?.has_next } };
     });
     return lists && inOrder(lists);
   });

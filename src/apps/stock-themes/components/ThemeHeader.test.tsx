@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { draw } from '@/testing/draw';
 import type { Theme } from '../api/theme';
+import { useCancelling } from '../logic/useCancelling';
 import { texts } from '../texts';
 import { ThemeHeader } from './ThemeHeader';
 
@@ -16,7 +17,10 @@ test.each([
     subscription: { id: 's', planId: 'p', ended_at: '2027-03-09T16:59:59.000Z', unsubscribed_at: null },
     theme_basket: { basket_portfolio_items: [{}] },
   } as unknown as Theme;
-  await draw(<ThemeHeader theme={theme} isLoading={false} refresh={jest.fn()} />);
+  const Header = () => (
+    <ThemeHeader theme={theme} isLoading={false} cancelling={useCancelling(theme, jest.fn())} />
+  );
+  await draw(<Header />);
   await fireEvent.press(screen.getByLabelText('Tuỳ chọn'));
   await fireEvent.press(await screen.findByText('Huỷ gói đăng ký'));
   await screen.findByText(expected);

@@ -1,11 +1,8 @@
 import { DotsThreeIcon } from 'phosphor-react-native/src/icons/DotsThree';
 import { ProhibitIcon } from 'phosphor-react-native/src/icons/Prohibit';
-import { useState } from 'react';
 import { LABEL_DEFAULT_VALUE } from '@/core/constants/stock';
-import { useSending } from '@/core/hooks';
 import { t, useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { useLogEvent } from '@/core/tracking';
 import { formatLastDay } from '@/core/utils';
 import {
   Box,
@@ -13,50 +10,12 @@ import {
   STBottomMenuItem,
   STBottomSheet,
   STHeader,
-  STLoading,
   STPopupMessage,
   STText,
 } from '@/libs/ui';
-import { cancelSubscription, type Theme } from '../api/theme';
-import { planOf } from '../logic/basketOrder';
-import { showRefusal } from '../logic/showRefusal';
+import type { Theme } from '../api/theme';
 import { saleDateOf } from '../logic/subscription';
-
-/** The sheet goes before the question comes, in ms. */
-const SHEET_GOES = 300;
-
-/** The way out of a subscription: the menu, the question, and that it is done. */
-const useCancelling = (theme: Theme | undefined, refresh: () => void) => {
-  const logEvent = useLogEvent();
-  const [step, setStep] = useState<'menu' | 'question' | 'done'>();
-  const facts = theme && {
-    theme_id: theme.id,
-    theme_name: theme.name,
-    subscription_plan: planOf(theme),
-    is_invested: !!theme.theme_basket,
-  };
-  const [onCancelSubscription, isSending] = useSending(async () => {
-    setStep(undefined);
-    const { isDone, error, reason } = await cancelSubscription(theme?.id ?? '');
-    logEvent('thematic_cancel_subscription_completed', facts);
-    if (isDone) setStep('done');
-    else showRefusal(error, reason);
-    refresh();
-  });
-  const ask = () => {
-    logEvent('thematic_click_cancel_subscription', facts);
-    setStep(undefined);
-    setTimeout(() => setStep('question'), SHEET_GOES);
-  };
-  return {
-    step,
-    open: () => setStep('menu'),
-    close: () => setStep(undefined),
-    ask,
-    onCancelSubscription,
-    isSending,
-  };
-};
+import type { useCancelling } from '../logic/useCancelling';
 
 /** What cancelling means: one that could not be renewed has ended already. */
 const consequenceOf = (theme: Theme) => {
@@ -71,13 +30,13 @@ const consequenceOf = (theme: Theme) => {
 interface ThemeHeaderProps {
   theme?: Theme;
   isLoading: boolean;
-  refresh: () => void;
+  cancelling: ReturnType<typeof useCancelling>;
 }
 
 /** What the theme is called, who offers it, and how its subscription is cancelled. */
-export const ThemeHeader = ({ theme, isLoading, refresh }: ThemeHeaderProps) => {
+export const ThemeHeader = ({ theme, isLoading, cancelling }: ThemeHeaderProps) => {
   const { t } = useTranslation();
-  const { step, open, close, ask, onCancelSubscription, isSending } = useCancelling(theme, refresh);
+  const { step, open, close, ask, onCancelSubscription } = cancelling;
   const { subscription } = theme ?? {};
   const unknown = isLoading ? '' : LABEL_DEFAULT_VALUE;
   return (
@@ -124,7 +83,6 @@ export const ThemeHeader = ({ theme, isLoading, refresh }: ThemeHeaderProps) => 
         description={t('stock.theme_detail.header.has_canceled_subscription_description')}
         onClose={close}
       />
-      {isSending && <STLoading />}
     </Box>
   );
 };

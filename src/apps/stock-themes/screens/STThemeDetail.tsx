@@ -13,6 +13,7 @@ import {
   Later,
   RefreshControl,
   ScrollView,
+  STLoading,
   STPopupMessage,
   STSafeAreaView,
   WListState,
@@ -28,6 +29,7 @@ import { ThemeHeader } from '../components/ThemeHeader';
 import { ThemePlaceholder } from '../components/ThemePlaceholder';
 import { STThemePortfolio } from '../components/STThemePortfolio';
 import { STHeaderWarning } from '../components/STHeaderWarning';
+import { useCancelling } from '../logic/useCancelling';
 
 /** Header and footer. */
 const FRAME = 64;
@@ -108,6 +110,7 @@ export const STThemeDetail = () => {
   const schedules = useFocusedRead(() => getRebalanceSchedules(themeId));
   const payments = useFocusedRead(() => getThemeSubscriptionTransactions(themeId));
   const refresh = () => void Promise.all([scrolling.refresh(), basket.refresh()]);
+  const cancelling = useCancelling(theme, refresh);
   const section = (name: keyof typeof ST_THEME_DETAIL_SECTION, children: ReactNode) => (
     <Box
       onLayout={({ nativeEvent: { layout } }) =>
@@ -119,7 +122,7 @@ export const STThemeDetail = () => {
   );
   return (
     <STSafeAreaView>
-      <ThemeHeader theme={theme} isLoading={state === 'loading'} refresh={refresh} />
+      <ThemeHeader theme={theme} isLoading={state === 'loading'} cancelling={cancelling} />
       {theme ? (
         <ScrollView
           contentContainerStyle={{ paddingHorizontal: 24, paddingTop: 12, paddingBottom: FLOATING }}
@@ -165,6 +168,7 @@ export const STThemeDetail = () => {
       )}
       {theme && <STFooter theme={theme} basket={basket.data} />}
       <STPopupEvent payment={payments.data?.[0]?.status} lookUp={payments.retry} onEnd={() => void retry()} />
+      {cancelling.isSending && <STLoading />}
     </STSafeAreaView>
   );
 };

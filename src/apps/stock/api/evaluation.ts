@@ -91,7 +91,7 @@ export const useStockEvaluationLogic = () => {
     getStockEvaluation,
     getStockCategoryEvaluation,
     stockEvaluation: rated(stock.data?.stock_evaluation),
-    stockEvaluationState: readStateOf(stock.data?.stock_evaluation, stock.loading),
+    stockEvaluationState: readStateOf(stock.data, stock.loading),
     stockCategoryEvaluation: rated(category.data?.stock_category_evaluation),
   };
 };

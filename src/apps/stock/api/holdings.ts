@@ -14,7 +14,7 @@ import {
 } from '@/core/stock';
 
 const GET_WS_STOCK_TRANSACTION_IDS = wsGraphql(`
-  query getTransactionIds($input: GetStockTransactionHistoryInput) {
+  query getTransactionHistory($input: GetStockTransactionHistoryInput) {
     get_stock_transactions_history(input: $input) { docs { order_id } }
   }
 `);

@@ -10,9 +10,6 @@ type Figure = number | null | undefined;
 export const describeChange = (change: Figure, percentage: Figure) =>
   `${formatStockPrice(typeof change === 'number' ? Math.abs(change) : change)} (${formatPercentChange(percentage)})`;
 
-/** Whether a percentage is a fall as it is shown: what reads as 0.0% is none. */
-export const readsAsFall = (percentage: Figure) => Number((percentage ?? 0).toFixed(1)) < 0;
-
 export const colorOfMove = (isFall: boolean) =>
   isFall ? themeColors.destructiveText : themeColors.positive100;
 

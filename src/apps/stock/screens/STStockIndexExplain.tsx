@@ -17,7 +17,11 @@ export const STStockIndexExplain = () => {
   return (
     <STSafeAreaView edges={['top', 'left', 'right']}>
       <Box paddingHorizontal={SCREEN_PADDING_HORIZONTAL}>
-        <STHeader title={t('stock.stock_index_explain.title')} titleSize={18} />
+        <STHeader
+          title={t('stock.stock_index_explain.title')}
+          titleSize={18}
+          backId="st_stock_index_explain_back"
+        />
       </Box>
       <ScrollView
         showsVerticalScrollIndicator={false}

@@ -20,7 +20,10 @@ export interface STEvaluationProps {
   /** Reads the stock itself anew. */
   onRefresh: () => Promise<unknown>;
   isActiveTab: boolean;
-  /** Shows how the stock is rated. Missing until it is known, as the next one. */
+  /** Whether the next two are known. */
+  switchesState: ReadState;
+  onRefreshSwitches: () => void;
+  /** Shows how the stock is rated. */
   isDisplayedTopContent?: boolean;
   /** Shows the funds that hold it. */
   isDisplayedMFContent?: boolean;
@@ -36,20 +39,21 @@ const useEvaluationTab = ({ code, stockAssetId, stockState, onRefresh, ...shown 
   useEffect(readRatings, [readRatings]);
   useEffect(() => void getFunds(code), [code, getFunds]);
   const retry = () => {
+    if (shown.switchesState !== 'read') shown.onRefreshSwitches();
     if (!stockAssetId) void onRefresh();
     readRatings();
     void getFunds(code);
   };
 
-  const { isDisplayedTopContent, isDisplayedMFContent } = shown;
+  const { switchesState, isDisplayedTopContent, isDisplayedMFContent } = shown;
   const ratingState = stockState === 'read' ? evaluations.stockEvaluationState : stockState;
   const isFailed = isDisplayedMFContent && fundsState === 'failed';
-  const state: ReadState =
-    isDisplayedTopContent !== false && ratingState !== 'read' ? ratingState : isFailed ? 'failed' : 'read';
+  const contentState: ReadState =
+    isDisplayedTopContent && ratingState !== 'read' ? ratingState : isFailed ? 'failed' : 'read';
+  const state = switchesState === 'read' ? contentState : switchesState;
   const hasContent = !!evaluations.stockEvaluation?.id || funds.length > 0;
   const isFilled = hasContent && !!(isDisplayedTopContent || isDisplayedMFContent);
-  const isKnown = state === 'read' && isDisplayedTopContent !== undefined;
-  const hasData = isFilled || isKnown ? isFilled : undefined;
+  const hasData = isFilled || state === 'read' ? isFilled : undefined;
   useEffect(() => loadedDataInEvaluationTabNotifer.notify({ code, hasData }), [code, hasData]);
   return { ...evaluations, funds, state, retry };
 };

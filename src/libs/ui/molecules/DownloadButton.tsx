@@ -33,12 +33,15 @@ export interface DownloadButtonProps {
   /** The saved file's name without its ending. */
   filename: string;
   accessibilityLabel?: string;
+  /** The button's name in the events of its taps, where it has one of its own. */
+  testID?: string;
   testIDScreen: string;
 }
 
 /** Beside a document that the customer may keep. */
 export const DownloadButton = (props: DownloadButtonProps) => {
   const { uri, filename, accessibilityLabel = 'download', testIDScreen } = props;
+  const { testID = `${testIDScreen}.${accessibilityLabel}.scroll_view` } = props;
   const { t } = useTranslation();
   const { isDownloading, download } = useDownload(uri, filename);
   return isDownloading ? (
@@ -48,11 +51,7 @@ export const DownloadButton = (props: DownloadButtonProps) => {
       color={themeColors.primary100}
     />
   ) : (
-    <TouchArea
-      testID={`${testIDScreen}.${accessibilityLabel}.scroll_view`}
-      spokenLabel={t('common.download')}
-      onPress={download}
-    >
+    <TouchArea testID={testID} spokenLabel={t('common.download')} onPress={download}>
       <DownloadSimpleIcon size={16} color={themeColors.primary100} />
     </TouchArea>
   );

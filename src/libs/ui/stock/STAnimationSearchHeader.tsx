@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { useTranslation } from '@/core/texts';
@@ -50,6 +50,15 @@ export const STAnimationSearchHeader = ({
     openness.value = withSpring(opens ? 1 : 0, SPRING);
     if (!opens) onCloseSearch();
   };
+  // Without the search the title and the way back have to show.
+  if (hideSearchButton && isOpen) setIsOpen(false);
+  const close = useEffectEvent(() => {
+    openness.value = withSpring(0, SPRING);
+    onCloseSearch();
+  });
+  useEffect(() => {
+    if (hideSearchButton) close();
+  }, [hideSearchButton]);
   return (
     <Box flexDirection="row" alignItems="center" paddingHorizontal={INSET} paddingTop={16}>
       <Animated.View style={[styles.title, titleMotion]}>

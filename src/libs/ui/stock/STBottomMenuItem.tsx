@@ -14,6 +14,9 @@ export interface STBottomMenuItemProps {
   descriptionColor?: string;
   /** In place of `description`. */
   renderDescription?: () => ReactNode;
+  /** What the row's end tells; it belongs to the choice. */
+  figures?: ReactNode;
+  /** A button of its own at the row's end. */
   renderTailContent?: () => ReactNode;
   isCheckbox?: boolean;
   checked?: boolean;
@@ -38,7 +41,7 @@ const Description = ({ description, renderDescription, ...props }: STBottomMenuI
 
 /** One choice in a stock sheet. A button at its end is one of its own, and works while the choice is disabled. */
 export const STBottomMenuItem = (props: STBottomMenuItemProps) => {
-  const { title, icon, renderTailContent, isCheckbox, checked, onPress, disabled, loading } = props;
+  const { title, icon, figures, renderTailContent, isCheckbox, checked, onPress, disabled, loading } = props;
   return (
     <Box
       flexDirection="row"
@@ -81,6 +84,7 @@ export const STBottomMenuItem = (props: STBottomMenuItemProps) => {
           <Description {...props} />
         </Box>
         {isCheckbox ? <CheckMark checked={checked} /> : null}
+        {figures}
       </TouchArea>
       {renderTailContent?.()}
       {loading ? (

@@ -2,8 +2,10 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { draw } from '@/testing/draw';
 import { store, updateUserInfo } from '@/core/state';
 import { convertText2Number } from './numberText';
+import { STBottomMenuItem } from './STBottomMenuItem';
 import { STInputNumberWithKeyboard } from './STInputNumberWithKeyboard';
 import { STInputPinCode } from './STInputPinCode';
+import { STText } from './STText';
 
 const type = async (...keys: string[]) => {
   for (const key of keys) await fireEvent.press(screen.getByText(key));
@@ -18,6 +20,13 @@ test('the screen judges each amount; one that it turns down leaves what was ther
   await type('5', '0', '1', '1');
   expect(onChangeText.mock.calls.slice(1).map(([text]) => text)).toEqual(['5', '50', '501', '501']);
   expect(screen.getByText('50 đ')).toBeTruthy();
+});
+
+test('the whole row of a choice is pressed, its figures too', async () => {
+  const onPress = jest.fn();
+  await draw(<STBottomMenuItem title="Rodizo" figures={<STText>1,000 đ</STText>} onPress={onPress} />);
+  await fireEvent.press(screen.getByText('1,000 đ'));
+  expect(onPress).toHaveBeenCalledTimes(1);
 });
 
 test('an entry that loses the focus begins anew, and its screen knows', async () => {

@@ -35,7 +35,7 @@ export const RequirePincodeAlert = ({ visible, onClose, isFAB }: RequirePincodeA
     closeId: 'close',
     main: {
       label: t('stock.require_pincode_alert.confirm_label'),
-      accessibilityLabel: 'create_pin_code',
+      testID: 'create_pin_code',
       onPress: createPin,
     },
   } as const;

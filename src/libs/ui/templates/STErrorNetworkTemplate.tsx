@@ -35,7 +35,7 @@ export const STErrorNetworkTemplate = ({ onRetry }: { onRetry?: () => void }) =>
       </Text>
       {onRetry && (
         <Button
-          accessibilityLabel="try-again-when-no-network"
+          testID="try-again-when-no-network"
           label={t('stock.error_network.retry_cta_label')}
           onPress={onRetry}
         />

@@ -19,12 +19,13 @@ export interface STPriceAlertSuggestionProps {
 /** Whether the stock is known to have no alert yet. */
 const useHasNoAlert = (stockAssetId?: string | null) => {
   const logic = usePriceAlertLogic();
-  const { getPriceAlertIds, hasPriceAlert } = logic;
+  const { getPriceAlertIds, getTotalPriceAlert, hasPriceAlert } = logic;
   const [isKnown, setIsKnown] = useState(false);
   const read = useCallback(() => {
     if (!stockAssetId) return;
+    void getTotalPriceAlert();
     void getPriceAlertIds({ variables: { stockAssetId } }).then(({ error }) => setIsKnown(!error));
-  }, [stockAssetId, getPriceAlertIds]);
+  }, [stockAssetId, getPriceAlertIds, getTotalPriceAlert]);
   useVisits(read);
   return { ...logic, hasNoAlert: isKnown && !hasPriceAlert };
 };
@@ -54,7 +55,7 @@ export const STPriceAlertSuggestion = ({ code, stockInfo, frsPortfolio }: STPric
         onPress={() =>
           void logic.handleCreatePriceSuggestion({
             kind: isProfit ? 'riseAbove' : 'dropBelow',
-            suggestionPrice: (suggestionPrice / 1000).toFixed(2),
+            suggestionPrice: price.replaceAll(',', ''),
             code,
             holding,
           })

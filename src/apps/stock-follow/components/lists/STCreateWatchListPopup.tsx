@@ -69,15 +69,17 @@ const useSaving = ({ watchListId, fromScreen, ...on }: STCreateWatchListPopupPro
       const isTaken = answer.error_message === NAME_IS_TAKEN;
       return setError(t(`stock.watch_list.${isTaken ? 'name_existed' : 'error_created'}`));
     }
-    on.onClose();
-    on.onCreatedWatchList({ id: answer.id, name });
     if (!watchListId)
       logEvent('stock_success_create_new_watchlist', {
         watchlist_id: answer.id,
         watchlist_name: name,
         from_screen: fromScreen,
       });
-    return undefined;
+    // Whoever has left the screen meanwhile isn't called away.
+    return () => {
+      on.onClose();
+      on.onCreatedWatchList({ id: answer.id, name });
+    };
   });
   /** Without an answer the same name can be sent again. */
   const isRefused = !!error && error !== t('error_toast.no_answer');

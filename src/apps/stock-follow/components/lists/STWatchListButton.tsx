@@ -4,7 +4,7 @@ import { STFullHeartIcon } from '@/assets/icons/STFullHeartIcon';
 import { STHeartIcon } from '@/assets/icons/STHeartIcon';
 import { useDisclosure } from '@/core/hooks';
 import { push } from '@/core/navigation';
-import { useWatchList } from '@/core/stock';
+import { useWatchList, watchListsIn } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { useLogEvent } from '@/core/tracking';
@@ -25,14 +25,16 @@ const useWatchListLogic = (stockAssetId: string | undefined, isFocusing: boolean
   const read = useCallback(async () => {
     const count = async (filter: object) => {
       const { data } = await getWatchListCategories({ variables: { limit: 1, skip: 0, ...filter } });
-      return data?.watch_list_categories?.categories?.length;
+      return watchListsIn(data)?.length;
     };
     const [holding, all] = await Promise.all([
       count({ stock_asset_id: stockAssetId, is_include: true }),
       count({}),
     ]);
+    // A list that holds the stock tells both.
+    if (holding) return { isIncluded: true, hasList: true };
     if (holding === undefined || all === undefined) return undefined;
-    return { isIncluded: holding > 0, hasList: all > 0 };
+    return { isIncluded: false, hasList: all > 0 };
   }, [getWatchListCategories, stockAssetId]);
   useEffect(() => {
     if (!isFocusing || !stockAssetId) return;

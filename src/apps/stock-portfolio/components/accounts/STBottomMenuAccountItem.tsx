@@ -25,7 +25,7 @@ export const STBottomMenuAccountItem = (props: STBottomMenuAccountItemProps) => 
     <STBottomMenuItem
       icon={<AccountLogo type={type} />}
       title={title}
-      renderTailContent={() => <Figures {...figures} isSigned />}
+      figures={<Figures {...figures} isSigned />}
       onPress={onPress}
     />
   );

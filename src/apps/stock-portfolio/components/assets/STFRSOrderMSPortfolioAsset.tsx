@@ -6,10 +6,9 @@ import { useFRSOrderMSAssets } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { useLogEvent } from '@/core/tracking';
-import { AdsBannerList, Later, STText, TouchArea, WListState } from '@/libs/ui';
+import { AdsBannerList, Later, STText, TouchArea } from '@/libs/ui';
 import { useTabRead } from '../../logic/useTabRead';
-import { TabScroll } from '../frame/TabScroll';
-import { AssetsPlaceholder } from '../placeholders';
+import { AssetsTab } from './AssetsTab';
 import { STFRSOrderMSPendingTrans } from './pendingOrders';
 import { OwnSummary } from './STFRSPortfolioAsset';
 
@@ -17,41 +16,38 @@ import { OwnSummary } from './STFRSPortfolioAsset';
 export const STFRSOrderMSPortfolioAsset = ({ onOpenTab }: { onOpenTab: (key: number) => void }) => {
   const { t } = useTranslation();
   const logEvent = useLogEvent();
-  const assets = useFRSOrderMSAssets();
-  const { state, retry, refresh } = useTabRead(assets);
-  useWhile(assets.pendingTrans.length > 0, retry);
+  const { areOrdersRead, ...assets } = useFRSOrderMSAssets();
+  const pendingTrans = areOrdersRead ? assets.pendingTrans : undefined;
+  const reading = useTabRead(assets);
+  useWhile(assets.pendingTrans.length > 0, reading.retry);
   useEffect(() => logEvent('stock_visit_portfolio_frs_totalassets'), [logEvent]);
   return (
-    <TabScroll {...refresh}>
-      {state === 'read' ? (
-        <>
-          <OwnSummary {...assets} />
-          <TouchArea
-            accessibilityLabel="cash-history"
-            flexDirection="row"
-            alignItems="center"
-            justifyContent="space-between"
-            onPress={() => onOpenTab(FRSPortfolioTabIndex.cashHistory)}
-          >
-            <STText semiBold color={themeColors.primary100}>
-              {t('stock.portfolio_asset_tab.cash_history')}
-            </STText>
-            <CaretRightIcon size={16} color={themeColors.primary100} />
-          </TouchArea>
-          <STFRSOrderMSPendingTrans pendingTrans={assets.pendingTrans} />
-        </>
-      ) : (
-        <WListState
-          state={state}
-          what={t('stock.portfolio_asset_tab.assets')}
-          placeholder={<AssetsPlaceholder />}
-          onRetry={retry}
-          testIDScreen="STPortfolioDetailScreen"
-        />
-      )}
+    <AssetsTab
+      reading={reading}
+      summary={
+        assets.cashHolding && (
+          <>
+            <OwnSummary {...assets} pendingTrans={pendingTrans} />
+            <TouchArea
+              accessibilityLabel="cash-history"
+              flexDirection="row"
+              alignItems="center"
+              justifyContent="space-between"
+              onPress={() => onOpenTab(FRSPortfolioTabIndex.cashHistory)}
+            >
+              <STText semiBold color={themeColors.primary100}>
+                {t('stock.portfolio_asset_tab.cash_history')}
+              </STText>
+              <CaretRightIcon size={16} color={themeColors.primary100} />
+            </TouchArea>
+          </>
+        )
+      }
+      orders={pendingTrans && <STFRSOrderMSPendingTrans pendingTrans={pendingTrans} />}
+    >
       <Later>
         <AdsBannerList />
       </Later>
-    </TabScroll>
+    </AssetsTab>
   );
 };

@@ -10,7 +10,8 @@ import { STFRSPendingTrans } from './pendingOrders';
 import { RewardLine } from './RewardLine';
 
 interface OwnAssets<Pending> {
-  pendingTrans: readonly Pending[];
+  /** Missing until they are read. */
+  pendingTrans?: readonly Pending[];
   cashHolding?: FrsCashHoldings;
   /** The flexible savings that can move into the account; missing while not known. */
   disposableSaving?: number;
@@ -31,10 +32,10 @@ export const OwnSummary = (assets: OwnAssets<OpenOrder>) => {
   return (
     <>
       <AssetsSummary
-        total={withOpenOrders(cashHolding?.total_account_balance ?? 0, pendingTrans)}
+        total={pendingTrans && withOpenOrders(cashHolding?.total_account_balance ?? 0, pendingTrans)}
         buyingPower={cashHolding?.buying_power}
         marketValue={cashHolding?.total_available_market_value}
-        pendingBuys={heldByBuys(pendingTrans)}
+        pendingBuys={pendingTrans && heldByBuys(pendingTrans)}
         onMoveMoney={openMenu}
       >
         <MoneyMenu

@@ -7,12 +7,11 @@ import { useWSAssets } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { useLogEvent } from '@/core/tracking';
-import { STBottomMenuItem, STBottomSheet, WListState } from '@/libs/ui';
+import { STBottomMenuItem, STBottomSheet } from '@/libs/ui';
 import { useTabRead } from '../../logic/useTabRead';
 import { AssetsSummary } from '../assets/AssetsSummary';
+import { AssetsTab } from '../assets/AssetsTab';
 import { STWSPendingTrans } from '../assets/pendingOrders';
-import { TabScroll } from '../frame/TabScroll';
-import { AssetsPlaceholder } from '../placeholders';
 
 const WAYS = [
   {
@@ -35,31 +34,25 @@ export const STWSPortfolioAsset = () => {
   const logEvent = useLogEvent();
   useEffect(() => logEvent('stock_visit_portfolio_ws_totalassets'), [logEvent]);
   const { pendingTrans, ...assets } = useWSAssets();
-  const { state, retry, refresh } = useTabRead({ ...assets, isRead: assets.isRead && !!pendingTrans });
-  useWhile(!!pendingTrans?.length, retry);
+  const reading = useTabRead({ ...assets, isRead: assets.isRead && !!pendingTrans });
+  useWhile(!!pendingTrans?.length, reading.retry);
   const menu = useDisclosure();
   return (
-    <TabScroll {...refresh}>
-      {state === 'read' ? (
-        <>
+    <AssetsTab
+      reading={reading}
+      summary={
+        assets.isRead && (
           <AssetsSummary
             total={assets.totalAmount}
             buyingPower={assets.buyingPower}
             marketValue={assets.marketValue}
-            pendingBuys={assets.totalPendingAmount}
+            pendingBuys={pendingTrans && assets.totalPendingAmount}
             onMoveMoney={menu.onShow}
           />
-          <STWSPendingTrans pendingTrans={pendingTrans ?? []} />
-        </>
-      ) : (
-        <WListState
-          state={state}
-          what={t('stock.portfolio_asset_tab.assets')}
-          placeholder={<AssetsPlaceholder />}
-          onRetry={retry}
-          testIDScreen="STPortfolioDetailScreen"
-        />
-      )}
+        )
+      }
+      orders={pendingTrans && <STWSPendingTrans pendingTrans={pendingTrans} />}
+    >
       <STBottomSheet
         visible={menu.isVisible}
         title={t('stock.portfolio_asset_tab.deposit_and_withdraw_label')}
@@ -78,6 +71,6 @@ export const STWSPortfolioAsset = () => {
           />
         ))}
       </STBottomSheet>
-    </TabScroll>
+    </AssetsTab>
   );
 };

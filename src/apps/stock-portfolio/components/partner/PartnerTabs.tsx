@@ -26,12 +26,8 @@ import { PartnerMoneyMenu } from './PartnerMoneyMenu';
 import { STCollapsibleMoneyList } from './STCollapsibleMoneyList';
 import { STRodizoPortfolioMarginLoan } from './STRodizoPortfolioMarginLoan';
 
-interface TabProps {
-  account: PartnerSubAccountDetail;
-}
-
 /** The money, shares and debts of a sub-account. */
-const STRodizoPortfolioAsset = ({ account }: TabProps) => {
+const STRodizoPortfolioAsset = ({ account }: { account: PartnerSubAccountDetail }) => {
   const logEvent = useLogEvent();
   useEffect(() => logEvent('stock_visit_portfolio_rodizo_totalassets'), [logEvent]);
   return (
@@ -74,8 +70,14 @@ const loansOf = ({ loan_inday, margin_debt }: PartnerSubAccountDetail) =>
     { label: 'stock.portfolio_asset_tab.principle_debt_label', value: margin_debt },
   ] as const;
 
+interface SharesProps {
+  /** Missing while only the shares are read. */
+  account?: PartnerSubAccountDetail;
+  stocks: readonly PartnerStock[];
+}
+
 /** What a sub-account holds, and how it is divided. */
-const STRodizoPortfolioProportion = ({ account, stocks }: TabProps & { stocks: readonly PartnerStock[] }) => {
+const STRodizoPortfolioProportion = ({ account, stocks }: SharesProps) => {
   const logEvent = useLogEvent();
   useEffect(() => logEvent('stock_visit_portfolio_rodizo_stockholdings'), [logEvent]);
   const shares = stocks.map(({ code, price_data, proportion }) => ({
@@ -89,9 +91,9 @@ const STRodizoPortfolioProportion = ({ account, stocks }: TabProps & { stocks: r
       {stocks.length > 0 && (
         <STPortfolioPieChart
           data={slices.length ? slices : PIE_CHART_DEFAULT_DATA}
-          growthAmount={account.gain_loss_value}
-          growthRate={account.gain_loss_percent}
-          marketValue={account.market_value}
+          growthAmount={account?.gain_loss_value}
+          growthRate={account?.gain_loss_percent}
+          marketValue={account ? account.market_value : shares.reduce((sum, { amount }) => sum + amount, 0)}
         />
       )}
       <STPortfolioMyStock stocks={stocks} type={StockAccount.RODIZO} />
@@ -110,13 +112,20 @@ export const PartnerTabs = ({ accountId, tab }: { accountId: string; tab: number
     [accountId, readAccount, readStocks],
   );
   const isShares = tab === RodizoPortfolioTabIndex.proportion;
-  const isRead = !!account && (stocksState === 'read' || !isShares);
-  const { state, retry, refresh } = useTabRead({ isRead, fetchData });
+  const areSharesRead = stocksState === 'read';
+  const { state, retry, refresh } = useTabRead({
+    isRead: !!account && (areSharesRead || !isShares),
+    fetchData,
+  });
   if (tab === RodizoPortfolioTabIndex.marginLoan)
     return <STRodizoPortfolioMarginLoan accountNo={accountId} />;
   return (
     <TabScroll {...refresh}>
-      {!account || !isRead ? (
+      {isShares && areSharesRead ? (
+        <STRodizoPortfolioProportion account={account} stocks={myStocks} />
+      ) : !isShares && account ? (
+        <STRodizoPortfolioAsset account={account} />
+      ) : (
         <WListState
           state={state}
           what={t('stock.portfolio_asset_tab.assets')}
@@ -124,10 +133,6 @@ export const PartnerTabs = ({ accountId, tab }: { accountId: string; tab: number
           onRetry={retry}
           testIDScreen="STPortfolioDetailScreen"
         />
-      ) : isShares ? (
-        <STRodizoPortfolioProportion account={account} stocks={myStocks} />
-      ) : (
-        <STRodizoPortfolioAsset account={account} />
       )}
     </TabScroll>
   );

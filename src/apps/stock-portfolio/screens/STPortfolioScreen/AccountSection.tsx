@@ -24,7 +24,7 @@ const OwnTabView = ({ own, retry }: Pick<Portfolio, 'own' | 'retry'>) => {
       loading={holdingsState === 'loading'}
       total={balance.isRead ? balance.balance.total_account_balance : undefined}
       cashValue={assets.cashHolding?.buying_power}
-      pendingValue={assets.isRead ? heldByBuys(assets.pendingTrans) : undefined}
+      pendingValue={assets.areOrdersRead ? heldByBuys(assets.pendingTrans) : undefined}
       stockValue={holdings.isRead ? holdings.marketValue : undefined}
       growValue={balance.isRead ? balance.balance.growth_amount : undefined}
       stocks={holdings.myStocks}

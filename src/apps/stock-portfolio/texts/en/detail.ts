@@ -27,6 +27,7 @@ export const detail = {
     stock_transfer: 'Transfer shares',
     withdrawal: 'Withdraw',
     assets: 'the assets',
+    open_orders: 'the open orders',
     balance_label: 'Cash balance',
     blocked_label: 'Blocked cash',
     buy_pendding_amount_label: 'Held for buy orders',

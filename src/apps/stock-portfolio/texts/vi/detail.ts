@@ -28,6 +28,7 @@ export const detail = {
     stock_transfer: 'Chuyển cổ phiếu',
     withdrawal: 'Rút tiền',
     assets: 'tài sản',
+    open_orders: 'lệnh chờ khớp',
     balance_label: 'Số dư tiền',
     blocked_label: 'Tiền bị phong toả',
     buy_pendding_amount_label: 'Tiền chờ mua',

@@ -1,7 +1,6 @@
 import { useState, type ReactNode } from 'react';
 import { formatAmount, formatStockQuantity } from '@/core/stock';
-import { useAppDispatch, useAppSelector } from '@/core/state';
-import { setSubAccountNoToBuyStock } from '@/core/state/slices/stock';
+import { useAppSelector } from '@/core/state';
 import { tx } from '@/core/texts';
 import { Box, STTabbar, SwipePages, useExplanation } from '@/libs/ui';
 import { Holding } from './Holding';
@@ -75,10 +74,8 @@ export const STHoldingStockSection = ({
   rodizoPortfolios = [],
 }: STHoldingStockSectionProps) => {
   const isBrokerHidden = useAppSelector(({ stock }) => !!stock.disabledStockFeatures.disableACBS);
-  const dispatch = useAppDispatch();
+  /** Only what shows here: orders go on to the account that was chosen for them. */
   const [chosen, setChosen] = useState<string>();
-  /** An order of this stock goes to the sub-account that shows. */
-  const subAccountNo = useAppSelector(({ stock }) => stock.subAccountNoToBuyStock);
   const own = code.toUpperCase();
   const tabs: { key: string; title: string; page: ReactNode }[] = [];
   const addTab = (key: string, type: AccountKind, stocks: readonly HeldStock[], kind: string = type) => {
@@ -96,14 +93,9 @@ export const STHoldingStockSection = ({
   // An account that no longer holds the stock takes its tab along.
   const index = Math.max(
     0,
-    tabs.findIndex(({ key }) => key === (chosen ?? subAccountNo)),
+    tabs.findIndex(({ key }) => key === chosen),
   );
-  const choose = (position: number) => {
-    const key = tabs[position]?.key;
-    const isAtPartner = rodizoPortfolios.some(({ sub_account_no }) => sub_account_no === key);
-    setChosen(isAtPartner ? undefined : key);
-    if (isAtPartner) dispatch(setSubAccountNoToBuyStock(key));
-  };
+  const choose = (position: number) => setChosen(tabs[position]?.key);
   return (
     <Box>
       <STTabbar scrollable marginFirstItem={false} routes={tabs} currentIndex={index} onPress={choose} />

@@ -1,4 +1,4 @@
-import { navigate } from '@/core/navigation';
+import { push } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box, HStack, STText, TouchArea, useExplanation } from '@/libs/ui';
@@ -30,7 +30,7 @@ export const MFItem = ({ item, isLast, onPress }: MFItemProps) => (
 );
 
 const open = ({ id }: StockFund) =>
-  navigate('MFDetailScreen', { id: id ?? '', fromSection: 'STStockDetailScreen' });
+  push('MFDetailScreen', { id: id ?? '', fromSection: 'STStockDetailScreen' });
 
 /** Our own funds that hold a stock. */
 export const STInvestedMF = ({ code, data }: { code: string; data: readonly StockFund[] }) => {

@@ -4,7 +4,7 @@ import { formatPercentChange } from '@/core/stock';
 import { themeColors } from '@/core/theme';
 import { Box, STText } from '@/libs/ui';
 import { useStockContentLogic } from '../../api/contents';
-import { PriceChange, readsAsFall } from '../PriceChange';
+import { PriceChange } from '../PriceChange';
 import { STGrowthLine, type STGrowthLineProps } from './STGrowthLine';
 
 export interface STValuationByExpertCardProps extends STGrowthLineProps {
@@ -26,7 +26,7 @@ export const STValuationByExpertCard = ({ stockAssetId, isETF, ...line }: STValu
       <STGrowthLine {...line} />
       {expectation && latestPrice !== averageTargetPrice ? (
         <Box alignItems="center">
-          <PriceChange bold size={14} lineHeight={22} isFall={readsAsFall(expectation)}>
+          <PriceChange bold size={14} lineHeight={22} isFall={(expectation ?? 0) < 0}>
             {formatPercentChange(expectation)}
           </PriceChange>
         </Box>

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { formatAmount, formatPercentChange } from '@/core/stock';
 import { themeColors } from '@/core/theme';
 import { Box, STText } from '@/libs/ui';
-import { colorOfMove, PriceChange, readsAsFall } from '../PriceChange';
+import { colorOfMove, PriceChange } from '../PriceChange';
 
 export interface STIndexLabelProps {
   code: string;
@@ -12,7 +12,7 @@ export interface STIndexLabelProps {
 
 /** How a market index stands. Its value is in points. */
 export const STIndexLabel = memo(({ code, latestPrice, percentageChange }: STIndexLabelProps) => {
-  const isFall = readsAsFall(percentageChange);
+  const isFall = (percentageChange ?? 0) < 0;
   return (
     <Box
       flexDirection="row"

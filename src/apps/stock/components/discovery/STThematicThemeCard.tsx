@@ -5,7 +5,7 @@ import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box, RemoteDrawing, STText, TouchArea } from '@/libs/ui';
 import type { Theme } from '../../api/discovery';
-import { PriceChange, readsAsFall } from '../PriceChange';
+import { PriceChange } from '../PriceChange';
 
 const RISKS = {
   [STThemeRisk.LOW]: 'stock.st_thematic_risk_assessment.low',
@@ -47,7 +47,7 @@ export const STThematicThemeCard = memo(({ themeData, onPress }: STThematicTheme
       <Box marginTop={8} padding={8} gap={4} borderRadius={8} backgroundColor={themeColors.background700}>
         <Box flexDirection="row" flexWrap="wrap" gap={4}>
           <STText size={12} lineHeight={16}>{`${t('stock.st_thematic_backtesting')}:`}</STText>
-          <PriceChange bold isFall={readsAsFall(performance)}>
+          <PriceChange bold isFall={(performance ?? 0) < 0}>
             {formatPercentChange(performance)}
           </PriceChange>
         </Box>

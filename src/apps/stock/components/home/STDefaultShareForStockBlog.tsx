@@ -12,8 +12,12 @@ import { Box, getWidth, STText } from '@/libs/ui';
 const WIDTH = Math.min(getWidth(100), 480);
 const HEIGHT = (WIDTH * 197) / 343;
 
+const SIDE = 16;
+/** Sizes are measured on a card with room for 342 points of text, and leave a little for wide letters. */
+const SCALE = ((WIDTH - 2 * SIDE) / 342) * 0.95;
+
 /** The largest letters with which a title takes three lines. */
-const sizeFor = (title: string) => Math.max(16, Math.min(40, (40 * 42) / (title.length || 1)));
+const sizeFor = (title: string) => SCALE * Math.max(16, Math.min(40, (40 * 42) / (title.length || 1)));
 
 interface ShareCardProps {
   newsTitle: string;
@@ -43,7 +47,7 @@ export const STDefaultShareForStockBlog = ({ newsTitle, onReady, ref }: ShareCar
         width={WIDTH}
         height={HEIGHT}
         justifyContent="center"
-        paddingHorizontal={24}
+        paddingHorizontal={SIDE}
       >
         <Svg
           width={WIDTH}

@@ -49,8 +49,16 @@ export const ProfitMilestones = () => {
   const { isVisible, onShow, onHide } = useDisclosure();
   const { listStockGrowth, getStockGrowthAlerts } = useAhaProfit();
   useVisits(getStockGrowthAlerts);
-  if (listStockGrowth.length === 0) return null;
-  const codes = [...new Set(listStockGrowth.map(({ stock_asset }) => stock_asset?.code))].join(', ');
+  /** What the open celebration shows. The server leaves out what has been seen, and may be read meanwhile. */
+  const [shown, setShown] = useState(listStockGrowth);
+  if (listStockGrowth.length === 0 && !isVisible) return null;
+  const codes = [
+    ...new Set((isVisible ? shown : listStockGrowth).map(({ stock_asset }) => stock_asset?.code)),
+  ].join(', ');
+  const open = () => {
+    setShown(listStockGrowth);
+    onShow();
+  };
   const close = () => {
     onHide();
     void getStockGrowthAlerts();
@@ -66,7 +74,7 @@ export const ProfitMilestones = () => {
         padding={12}
         borderRadius={16}
         backgroundColor={themeColors.positive10}
-        onPress={onShow}
+        onPress={open}
       >
         <ConfettiIcon size={24} weight="fill" color={themeColors.positive100} />
         <Box flex={1}>
@@ -78,7 +86,7 @@ export const ProfitMilestones = () => {
         <STAngleRightIcon width={16} height={16} fill={themeColors.text40} />
       </TouchArea>
       <Modal isVisible={isVisible} onBackdropPress={close} onBackButtonPress={close}>
-        <Slides milestones={listStockGrowth} onClose={close} />
+        <Slides milestones={shown} onClose={close} />
       </Modal>
     </>
   );

@@ -22,6 +22,7 @@ const frame = ({ attributes }: HtmlElement, width: number) =>
         source={{ uri: attributes.src }}
         scrollEnabled={false}
         allowsInlineMediaPlayback
+        allowsFullscreenVideo
         androidLayerType="software"
       />
     </Box>

@@ -1,4 +1,4 @@
-import { navigate } from '@/core/navigation';
+import { push } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { useLogEvent } from '@/core/tracking';
 import { Box, STHeaderSection } from '@/libs/ui';
@@ -15,7 +15,7 @@ export const STCategories = ({ categories }: { categories: readonly StockCategor
       stock_category_name: name ?? '',
       from_screen: 'STStockDetailScreen',
     });
-    navigate('STCategoryScreen', {
+    push('STCategoryScreen', {
       categoryId: id ?? '',
       item: { id: id ?? '', name: name ?? '', description },
     });

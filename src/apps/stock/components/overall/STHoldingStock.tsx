@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { TRANSACTION_PAGE_SIZE } from '@/core/constants/stock';
 import { useMissing } from '@/core/hooks';
-import { navigate } from '@/core/navigation';
+import { push } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { isAccountOpen, useAccountStates, type AccountState, type FrsHolding } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
@@ -104,18 +104,18 @@ export const STHoldingStock = ({ code, frsPortfolio, isOwnRead, readOwn }: STHol
       {hasTransaction && (
         <OrderHistoryEntry
           title={t('stock.stock_detail.order_history', { code })}
-          onPress={() => navigate('STOrderMSHistoryScreen', { code })}
+          onPress={() => push('STOrderMSHistoryScreen', { code })}
         />
       )}
       {partnerHoldings.map(({ sub_account_no: subAccountNo, sub_account_type: type }) => (
         <OrderHistoryEntry
           key={subAccountNo}
-          id={`see-order-history-${subAccountNo}`}
+          id={`see-order-history-${type}`}
           title={t('stock.stock_detail.order_history_at', {
             code,
             account: tx(`stock.stock_detail.holding_section.rodizo_${type}`),
           })}
-          onPress={() => navigate('STRodizoTransactionByCodeScreen', { code, subAccountNo })}
+          onPress={() => push('STRodizoTransactionByCodeScreen', { code, subAccountNo })}
         />
       ))}
     </>

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { navigate } from '@/core/navigation';
+import { push } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box, STText, Swiper } from '@/libs/ui';
@@ -15,6 +15,8 @@ export const STThemeHoldingStockSection = ({ stockId, code }: { stockId?: string
   const { t } = useTranslation();
   const { themeBasket, getThemeBasketStockDetail } = useThemeBasketStockDetail();
   const [page, setPage] = useState(0);
+  /** Counts how often the page that showed has gone. */
+  const [round, setRound] = useState(0);
   const [height, setHeight] = useState(HEIGHT);
   useFocusEffect(
     useCallback(() => {
@@ -23,15 +25,25 @@ export const STThemeHoldingStockSection = ({ stockId, code }: { stockId?: string
   );
   const baskets = themeBasket.filter((basket) => basket.basket_portfolio_items?.length);
   if (baskets.length === 0) return null;
+  if (page >= baskets.length) {
+    setPage(0);
+    setRound(round + 1);
+  }
   return (
     <Box marginTop={16}>
-      <Swiper loop={false} height={height} paginationStyle={{ display: 'none' }} onIndexChanged={setPage}>
+      <Swiper
+        key={round}
+        loop={false}
+        height={height}
+        paginationStyle={{ display: 'none' }}
+        onIndexChanged={setPage}
+      >
         {baskets.map((basket) => (
           <STThemeHoldingStockCard
             key={basket.id}
             data={basket}
             onPressThemeTransactionHistory={(themeId) =>
-              navigate('STThemeDetail', { themeId, fromScreen: 'STStockDetailScreen' })
+              push('STThemeDetail', { themeId, fromScreen: 'STStockDetailScreen' })
             }
             onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
           />

@@ -50,6 +50,7 @@ export const STAllStockNewsScreen = () => {
   return (
     <STSafeAreaView edges={['top', 'left', 'right']}>
       <STHeader
+        backId="back"
         title={t('stock.stock_news.news_of_stock_label', { stockCode: stock.code })}
         paddingHorizontal={SCREEN_PADDING_HORIZONTAL}
         paddingBottom={12}

@@ -74,7 +74,7 @@ export const STBlogDetailScreen = () => {
   const [stock, another] = article?.relation_stocks ?? [];
   return (
     <STSafeAreaView edges={['top', 'left', 'right']}>
-      <STHeader paddingHorizontal={SCREEN_PADDING_HORIZONTAL} paddingBottom={12}>
+      <STHeader backId="back" paddingHorizontal={SCREEN_PADDING_HORIZONTAL} paddingBottom={12}>
         {article ? <Reactions article={article} onLike={() => void like()} /> : null}
       </STHeader>
       {article ? (

@@ -12,7 +12,7 @@ import {
   WListState,
   WTitledList,
 } from '@/libs/ui';
-import { useAnalystReports, type Analyst, type AnalystReport } from '../../api/analysts';
+import { useAnalystReports, type Analyst } from '../../api/analysts';
 import { Part } from '../../components/Part';
 import { byDay } from '../../logic/reports';
 import { useReport } from '../../logic/useReport';
@@ -36,13 +36,18 @@ const useRcmdDetail = () => {
   }, [code, fromScreen, price_alert_type, getReports, logEvent]);
   useEffect(() => void load(), [load]);
   const sections = useMemo(
-    () => byDay(analyst?.recommendations ?? []).map(({ title, data }) => ({ title: tx(title), data })),
+    () =>
+      byDay(analyst?.recommendations ?? []).map(({ title, data }) => ({
+        title: tx(title),
+        // A house may have several reports of one day.
+        data: data.map((report, place) => ({ ...report, key: `${title} ${place}` })),
+      })),
     [analyst, tx],
   );
   return { code, analyst, state, load, sections };
 };
 
-const keyOf = ({ broker_house, report_date }: AnalystReport) => `${broker_house?.code} ${report_date}`;
+const keyOf = ({ key }: { key: string }) => key;
 
 const Summary = ({ analyst }: { analyst: Analyst }) => {
   const { t } = useTranslation();

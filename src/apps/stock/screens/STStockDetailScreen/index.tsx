@@ -17,7 +17,8 @@ const Tab = ({ isActive, children }: { isActive: boolean; children: ReactNode })
 
 /** The page of one stock, from which it is bought and sold. */
 export const STStockDetailScreen = () => {
-  const { code, index, openTab, stock, stockState, isETF, flags, read, ...own } = useStockPage();
+  const { code, index, openTab, stock, stockState, isETF, flags, flagsState, readFlags, read, ...own } =
+    useStockPage();
   const [isPricePassed, setIsPricePassed] = useState(false);
   const tabName = TAB_NAMES[index] ?? TAB_NAMES[0];
   return (
@@ -51,6 +52,8 @@ export const STStockDetailScreen = () => {
             stockState={stockState}
             onRefresh={read}
             isActiveTab={index === 1}
+            switchesState={flagsState}
+            onRefreshSwitches={readFlags}
             isDisplayedTopContent={flags.evaluation_tab}
             isDisplayedMFContent={flags.evaluation_mf}
           />

@@ -6,6 +6,7 @@ import { useVisits } from '@/core/hooks';
 import { useRouteParams } from '@/core/navigation';
 import { useFRSPortfolio } from '@/core/stock';
 import { useLogEvent } from '@/core/tracking';
+import { readStateOf } from '@/core/utils';
 import { useStockDetailLogic } from '../../api/detail';
 
 interface StockDetailFlags {
@@ -52,7 +53,10 @@ export const useStockPage = () => {
   const { index, openTab } = useTab();
   const { stockDetail, stockDetailState, getStockDetail } = useStockDetailLogic();
   const { frsPortfolio, state: ownState, getFRSPortfolio } = useFRSPortfolio();
-  const { data: flags } = useQueryDocument<Partial<StockDetailFlags>>(DocumentPath.stock_detail_flag);
+  const document = useQueryDocument<Partial<StockDetailFlags>>(DocumentPath.stock_detail_flag);
+  const { data: flags, isAwaited } = document;
+  // A screen beneath may know them already.
+  const areFlagsKnown = document.isRead || !Array.isArray(flags);
   const logEvent = useLogEvent();
 
   const logVisit = useEffectEvent(() =>
@@ -85,6 +89,8 @@ export const useStockPage = () => {
     isOwnRead: ownState === 'read',
     readOwn: getFRSPortfolio,
     flags,
+    flagsState: readStateOf(areFlagsKnown || undefined, isAwaited),
+    readFlags: document.retry,
     read,
   };
 };

@@ -8,7 +8,6 @@ import { setHasCreateAccountReward } from '@/core/state/slices/stock';
 import {
   brokerAccountOf,
   isAccountOpen,
-  isAccountThere,
   isOpeningRewarded,
   NO_ACCOUNT,
   ownAccountOf,
@@ -39,7 +38,8 @@ const accountsNow = () => {
   const { stock } = store.getState();
   const own = ownAccountOf(stock);
   const broker = brokerAccountOf(stock);
-  const hasOwn = isAccountThere(own);
+  // Whoever has a status opens the section with the portfolio, which also offers to open the account.
+  const hasOwn = !!stock.frsAccount.status;
   return {
     hasOwn,
     hasAny: hasOwn || isAccountOpen(broker) || !!stock.rodizoAccount?.custody_code,

@@ -14,6 +14,8 @@ export interface STHeaderProps extends BoxProps {
   titleSize?: number;
   /** Needs its own `onBackPress`. */
   roundBackIcon?: boolean;
+  /** The way back's name in the events of its taps. */
+  backId?: string;
   /** In place of going back one screen. */
   onBackPress?: () => void;
 }
@@ -25,6 +27,7 @@ export const STHeader = ({
   title,
   titleSize = 24,
   roundBackIcon,
+  backId = `go-back-from-${title ?? ''}`,
   onBackPress,
   children,
   ...row
@@ -35,19 +38,11 @@ export const STHeader = ({
   return (
     <HStack justifyContent="flex-start" alignItems="center" gap={6} paddingTop={TOP} {...row}>
       {roundBackIcon ? (
-        <CircleButton
-          accessibilityLabel={`go-back-from-${title ?? ''}`}
-          spokenLabel={t('common.back')}
-          onPress={goBack}
-        >
+        <CircleButton accessibilityLabel={backId} spokenLabel={t('common.back')} onPress={goBack}>
           <STBackIcon width={18} height={18} color={themeColors.text100} />
         </CircleButton>
       ) : (
-        <BackButton
-          accessibilityLabel={`go-back-from-${title ?? ''}`}
-          color={themeColors.primary100}
-          onPress={goBack}
-        />
+        <BackButton accessibilityLabel={backId} color={themeColors.primary100} onPress={goBack} />
       )}
       <STText
         bold

@@ -34,7 +34,8 @@ export const STStockAccountDepositCard = (props: STStockAccountDepositCardProps)
   const Logo = account.type === StockAccount.RODIZO ? RodizoLogo : SquareMaveloLogo;
   return (
     <TouchArea
-      accessibilityLabel={`deposit-account-${account.id}`}
+      // Banks know a sub-account by its number, which no event may carry.
+      accessibilityLabel={`deposit-account-${account.accountType ?? account.type}`}
       flexDirection="row"
       alignItems="center"
       gap={12}

@@ -22,7 +22,7 @@ export interface TSPopupMessageProps {
 export const TSPopupMessage = (props: TSPopupMessageProps) => {
   const { visible, title, description, buttonLabel, buttonType, secondaryButtonLabel } = props;
   const { onClose, onPressButton, onPressSecondaryButton, hasCloseButton } = props;
-  const { buttonId = 'popup_message', secondaryButtonId } = props;
+  const { buttonId, secondaryButtonId } = props;
   useVerifyPinCodeScreenListener(onClose);
   return (
     <Dialog
@@ -37,7 +37,7 @@ export const TSPopupMessage = (props: TSPopupMessageProps) => {
         buttonLabel && onPressButton
           ? {
               label: buttonLabel,
-              accessibilityLabel: buttonId,
+              ...(buttonId ? { testID: buttonId } : { accessibilityLabel: 'popup_message' }),
               variation: buttonType === 'destructive' ? 'primary-danger' : 'primary',
               onPress: onPressButton,
             }
