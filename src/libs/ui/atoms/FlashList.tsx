@@ -3,11 +3,17 @@ import type { Ref } from 'react';
 import { listProps } from './listProps';
 import { InsideList, useRoomForButton } from './roomForButton';
 
+/** A tap on a row counts while the keyboard is open, too. */
 export const FlashList = <Item,>(props: FlashListProps<Item> & { ref?: Ref<FlashListRef<Item>> }) => {
   const underButton = useRoomForButton(props);
   return (
     <InsideList horizontal={props.horizontal}>
-      <PlatformFlashList {...props} {...listProps(props.testID)} {...underButton} />
+      <PlatformFlashList
+        keyboardShouldPersistTaps="handled"
+        {...props}
+        {...listProps(props.testID)}
+        {...underButton}
+      />
     </InsideList>
   );
 };
