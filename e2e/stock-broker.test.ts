@@ -119,29 +119,33 @@ journey('a customer opens an account at the broker, and pays in', async (journey
   await see(page, 'Sức mua: 3,000,000 đ');
 });
 
-journey('who has no money for the fee hears so before the code', async (journey) => {
-  const { page, backend } = journey;
-  const { control, store } = backend;
-  const { id: customerId, pin = '' } = seededCustomers.verified;
-  goTo(journey, '10:00');
-  const deposit = (amount: number) => control.trading.deposit({ customerId, account: 'broker', amount });
-  deposit(boundsOf(store, 'HPG').ceiling * 100);
-  await journey.comeBackAs('verified', 'tamberlowv2://stock-detail/HPG');
-  await see(page, 'Nhập mã PIN');
-  await enterPin(page, pin);
-  await closeBellTip(page);
-  await press(page, 'Mua');
-  await press(page, 'Lệnh giới hạn tại ACBS');
-  await enterOrder(journey);
-  await press(page, 'Tiếp tục');
-  await see(page, /Sức mua không đủ/);
-  deposit(1_000_000);
-  await press(page, 'Cập nhật giá');
-  await see(page, /^Sức mua: 3,/);
-  await placeOrder(journey, customerId);
-  await press(page, 'Xem tài khoản');
-  await see(page, 'Nạp/rút');
-});
+journey(
+  'who lacks one dong hears so before the code; with it, all the money goes into shares',
+  async (journey) => {
+    const { page, backend } = journey;
+    const { control, store } = backend;
+    const { id: customerId, pin = '' } = seededCustomers.verified;
+    goTo(journey, '10:00');
+    const deposit = (amount: number) => control.trading.deposit({ customerId, account: 'broker', amount });
+    const value = boundsOf(store, 'HPG').ceiling * 100;
+    deposit(value - 1);
+    await journey.comeBackAs('verified', 'tamberlowv2://stock-detail/HPG');
+    await see(page, 'Nhập mã PIN');
+    await enterPin(page, pin);
+    await closeBellTip(page);
+    await press(page, 'Mua');
+    await press(page, 'Lệnh giới hạn tại ACBS');
+    await enterOrder(journey);
+    await press(page, 'Tiếp tục');
+    await see(page, /Sức mua không đủ/);
+    deposit(1);
+    await press(page, 'Cập nhật giá');
+    await see(page, `Sức mua: ${value.toLocaleString('en-US')} đ`);
+    await placeOrder(journey, customerId);
+    await press(page, 'Xem tài khoản');
+    await see(page, 'Nạp/rút');
+  },
+);
 
 journey('a customer calls the broker, and the money comes to the bank', async (journey) => {
   const { page, backend } = journey;

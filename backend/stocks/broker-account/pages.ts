@@ -64,7 +64,7 @@ export const servePages: Route = async (request, store) => {
   if (path[0] === 'files') return serveFile(join(here, 'files'), path[1] ?? '', request);
   // The app opens two addresses that know no language; all others begin with it.
   const isSpoken = path[0] === 'vi' || path[0] === 'en';
-  const language = (isSpoken ? path.shift() : query.get('lang')) === 'en' ? 'en' : 'vi';
+  const language = isSpoken && path.shift() === 'en' ? 'en' : 'vi';
   const [name = '', secret = ''] = path;
   const say = ([vietnamese, english]: Text) => (language === 'en' ? english : vietnamese);
   const frame = { firm: BROKER, language } as const;

@@ -16,6 +16,14 @@ export const feeRateOf = (kind: AccountKind) => FEE_RATES[kind];
 
 const share = (value: number, rate: number) => Math.floor(Number((value * rate).toFixed(6)));
 export const feeOf = (kind: AccountKind, value: number) => share(value, feeRateOf(kind));
+
+/**
+ * What a purchase pays beside its shares. The broker's buying power is all the cash, so there the fee is at most what the
+ * shares leave of it.
+ */
+export const buyFeeOf = (kind: AccountKind, value: number, cash: number) =>
+  kind === 'broker' ? Math.min(feeOf(kind, value), Math.max(0, cash - value)) : feeOf(kind, value);
+
 export const taxOf = (value: number) => share(value, TAX_RATE);
 
 /**

@@ -8,7 +8,7 @@ import { showReward } from '../../savings/rewards.ts';
 import { priceOf } from '../market/prices.ts';
 import { sessionAt } from '../market/sessions.ts';
 import { closeOrder, dropOrder, recordOrder } from './book.ts';
-import { feeOf, splitCost, taxOf } from './costs.ts';
+import { buyFeeOf, feeOf, splitCost, taxOf } from './costs.ts';
 import {
   accounts,
   cashIn,
@@ -77,19 +77,24 @@ const sell = (
   return 0;
 };
 
-const priceFill = (account: StockAccount, order: Order, price: number, at: number): Priced => {
+const priceFill = (store: Store, account: StockAccount, order: Order, price: number, at: number): Priced => {
   const quantity = order.quantity ?? Math.floor(((order.amount ?? 0) * 100) / price) / 100;
   const value = Math.round(quantity * price);
-  const tax = order.side === 'SELL' ? taxOf(value) : 0;
-  const fee = order.origin === FOR_CONVERSION ? 0 : feeOf(account.kind, value);
-  return { quantity, price, value, fee, tax, at };
+  const trade = { quantity, price, value, at };
+  if (order.side === 'BUY')
+    return { ...trade, fee: buyFeeOf(account.kind, value, cashIn(store, account)), tax: 0 };
+  return {
+    ...trade,
+    fee: order.origin === FOR_CONVERSION ? 0 : feeOf(account.kind, value),
+    tax: taxOf(value),
+  };
 };
 
 /** Shares change hands, and every dong of it is booked. A buy that the customer can't pay ends without that. */
 export const fillOrder = (store: Store, order: Order, price: number, at: number) => {
   const account = stateOf(store).accounts.get(order.accountId)!;
-  const fill = priceFill(account, order, price, at);
   closeOrder(store, order, 'FULLY_FILLED', at);
+  const fill = priceFill(store, account, order, price, at);
   const reward = (order.side === 'BUY' ? buy : sell)(store, account, order, fill);
   if (reward === null) return void dropOrder(store, order, 'EXPIRED', at);
   order.fill = { ...fill, reward };

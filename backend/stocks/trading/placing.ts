@@ -10,7 +10,7 @@ import { boundsOf, priceOf, stepOf } from '../market/prices.ts';
 import { isSettling, nextSessionStart, sessionAt } from '../market/sessions.ts';
 import { findStock } from '../market/stocks.ts';
 import { cancelOrder, ownOrder, recordOrder, sellableOf } from './book.ts';
-import { feeOf, feeRateOf, splitCost } from './costs.ts';
+import { buyFeeOf, feeOf, feeRateOf, splitCost } from './costs.ts';
 import { buyingPowerOf, lendFor } from './loans.ts';
 import { matchOrder } from './matching.ts';
 import { accounts, cashIn, shares, type Order, type Side, type StockAccount, type Wish } from './records.ts';
@@ -93,7 +93,7 @@ interface Means {
 /** What a buy sets aside. In an auction that may be too little: it is paid when the auction ends. */
 const setAside = (store: Store, { kind }: StockAccount, wish: Wish, price: number | null, means: Means) => {
   const value = wish.amount ?? Math.round((wish.quantity ?? 0) * (price ?? priceOf(store, wish.code)));
-  const fee = price === null ? 0 : feeOf(kind, value);
+  const fee = price === null ? 0 : buyFeeOf(kind, value, means.cash);
   const { fromReward, fromCash } = splitCost(value, fee, means);
   if (price !== null && fromCash > means.cash) refuse('buying_power_not_enough');
   const cash = Math.min(fromCash, means.cash);

@@ -321,6 +321,25 @@ test('the closing auction fills an order by its price, or ends it that day', asy
   expect(statuses()).toEqual(['EXPIRED', 'FULLY_FILLED']);
 });
 
+test('at the broker all the cash can go into shares, and the fee takes what is left', () => {
+  const { control, customerId, records } = start('10:00', { cash: 0 });
+  control.stocks.setPrice({ code: 'SHB', price: 16_100 });
+  const wish = {
+    customerId,
+    account: 'broker',
+    code: 'SHB',
+    side: 'BUY',
+    quantity: 100,
+    price: 16_100,
+  } as const;
+  control.trading.deposit({ customerId, account: 'broker', amount: 1_610_000 });
+  control.trading.placeLimitOrder(wish);
+  expect(records('broker').orders.at(-1)).toMatchObject({ status: 'FULLY_FILLED', fill: { fee: 0 } });
+  control.trading.deposit({ customerId, account: 'broker', amount: 1_620_000 });
+  control.trading.placeLimitOrder(wish);
+  expect(records('broker')).toMatchObject({ cash: 1_620_000 - 1_610_000 - 4_025 });
+});
+
 test('what a sale at the broker has cost is what the money was less by', async () => {
   const { control, store, customerId, records, send } = start('10:00', { name: 'investor', cash: 0 });
   const { cash } = records('broker');

@@ -8,6 +8,7 @@ import { openApp, openScreens } from '@/testing/openApp';
 import { seededCustomers } from '../../../backend/index';
 import { endCheck } from '../../../backend/stocks/broker-account/opening';
 import { applyAtBroker } from '../../../backend/stocks/trading/brokerApplications';
+import { isReportHeard, useWSUpdateAccountStatus } from './api/opening';
 import { stockBrokerRoutes } from './routes';
 import './screens/STWSDeposit';
 import './screens/STWSPrerequisiteEKYC';
@@ -51,6 +52,17 @@ test('who has passed the identity check, and lost the answer, goes on with the c
   endCheck(books, applyAtBroker(books, seededCustomers.verified), 'APPROVED');
   await fireEvent.press(screen.getByText('Bắt đầu xác minh'));
   await waitFor(() => expect(openScreens()).toEqual(['STWSResultEKYC']));
+});
+
+test('what the app has seen of the check is told until the server has heard it', async () => {
+  const { control } = connectBackend();
+  await clearCustomer();
+  await signInAs('verified');
+  control.faults.add({ kind: 'unreachable', operation: 'update_stock_account' });
+  useWSUpdateAccountStatus()('APPROVED');
+  expect(await isReportHeard()).toBe(false);
+  control.faults.clear();
+  expect(await isReportHeard()).toBe(true);
 });
 
 test('a broker that doesn’t answer keeps nobody from the identity check', async () => {

@@ -1,10 +1,13 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { visitAgain } from '@/core/reading';
 import { clearCustomer } from '@/core/user';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp } from '@/testing/openApp';
+import { settled } from '@/testing/turns';
 import { seededCustomers } from '../../../backend/index';
 import { numberOf } from '../../../backend/stocks/trading/records';
 import { stockOrdersRoutes } from './routes';
+import './screens/STBuyListing';
 import './screens/STFRSBuyInput';
 import './screens/STOrderDetail';
 import './screens/STThemeTransDetailScreen';
@@ -36,6 +39,19 @@ test.each([
   await screen.findByText('Chờ khớp');
   control.outside.release({ actor: 'exchange' });
   await screen.findByText('Đã khớp');
+});
+
+test('lists of stocks to buy that can’t be read anew keep their tabs', async () => {
+  const backend = connectBackend();
+  await clearCustomer();
+  await signInAs('investor');
+  await openApp({ routes: stockOrdersRoutes, open: [['STBuyListing', { orderType: 'MP' }]] });
+  await fireEvent.press(await screen.findByText('Tất cả'));
+  for (const operation of ['stock_assets_in_watch_list', 'portfolio'])
+    backend.control.faults.add({ kind: 'failing', operation });
+  await act(visitAgain);
+  await settled(backend);
+  for (const tab of ['Đang sở hữu', 'Tất cả']) expect(screen.getByText(tab)).toBeTruthy();
 });
 
 test('what an order stands on is read again when that has failed, and an unread order isn’t called unknown', async () => {

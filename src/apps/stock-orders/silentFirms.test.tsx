@@ -10,6 +10,8 @@ import { openApp, openScreens } from '@/testing/openApp';
 import { settled } from '@/testing/turns';
 import { seededCustomers } from '../../../backend/index';
 import { STGroupOrderButton } from './components/STGroupOrderButton';
+import { stockOrdersRoutes } from './routes';
+import './screens/STFRSConfirmOrder';
 import { texts } from './texts';
 
 jest.mock('@/platform/announce', () => ({ announce: jest.fn() }));
@@ -18,7 +20,7 @@ let backend: ReturnType<typeof connectBackend>;
 
 /** One that nobody here holds. */
 const Stock = () => <STGroupOrderButton code="MSN" fromScreen="STStockDetailScreen" />;
-const PAGES = ['STFRSSellInput', 'STRodizoWebview'];
+const PAGES = ['STFRSBuyInput', 'STFRSSellInput', 'STRodizoWebview'];
 
 /** Without what answers `silent`. */
 const openStock = async (name: 'investor' | 'verified', silent?: string) => {
@@ -59,6 +61,27 @@ test.each([
   await fireEvent.press(screen.getAllByText('Thử lại')[0]!);
   await screen.findByText(read);
   expect(screen.queryByText('Thử lại')).toBeNull();
+});
+
+test('whoever can’t be told the market’s phase, or the money, can still sell', async () => {
+  await openStock('investor', 'get_market_information');
+  await press('Mua');
+  await screen.findAllByText('Chưa tải được trạng thái thị trường');
+  await press('Chứng khoán Mavelo');
+  await isTop('STFRSBuyInput');
+  await screen.unmount();
+
+  backend.control.faults.add({ kind: 'failing', operation: 'get_frs_stock_account' });
+  const sale = { code: 'FPT', type: 'quantity', price: 100_000, value: 1, estimate: 100_000, feeAmount: 0 };
+  const params = { ...sale, orderType: 'Sell', rewardBalance: 0, usingRewardBalance: 0, kindOfOrder: 'MP' };
+  await openApp({
+    routes: { STFRSConfirmOrder: stockOrdersRoutes.STFRSConfirmOrder },
+    open: [['STFRSConfirmOrder', params]],
+    others: ['STFRSOrderMSInputPinCode'],
+  });
+  await press('Xác nhận');
+  await isTop('STFRSOrderMSInputPinCode');
+  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ buying_power: 0 });
 });
 
 test('a firm that is silent holds up neither the menu nor the others', async () => {

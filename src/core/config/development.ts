@@ -82,9 +82,8 @@ export const developmentSettings = (origin: string) => ({
   /** Customer service of the partner securities firm. */
   RODIZO_HOTLINE: '0000000005',
   RODIZO_EMAIL: 'securities@tamberlow.example',
-  /** The broker: its operators pay out, and its fee is a fraction of an order's value. */
+  /** The broker, whose operators pay out. */
   ACBS_SUPPORT_HOTLINE: '0000000006',
-  ACBS_FEE_RATE: '0.0025',
   /** The motor insurer, and whom its customers call after an accident. */
   INSURER_HOTLINE: '0000 000 002',
   INSURER_MOTORBIKE_CLAIMS: '0000 000 003',

@@ -1,5 +1,10 @@
 // How each of the customer's three kinds of stock account stands. Whoever asks whether there is one asks here.
-import { FRSAccountStatus, ST_PARTNER_MAIN_ACCOUNT_STATUS, WSAccountStatus } from '../constants/stock';
+import {
+  EKYCStatus,
+  FRSAccountStatus,
+  ST_PARTNER_MAIN_ACCOUNT_STATUS,
+  WSAccountStatus,
+} from '../constants/stock';
 import type { StockState } from '../state/slices/stock';
 
 export type AccountState =
@@ -30,6 +35,9 @@ export const ownAccountOf = ({ frsAccount: { status } }: Pick<StockState, 'frsAc
   return status === FRSAccountStatus.APPROVED ? 'ready' : 'opening';
 };
 
+/** The broker has looked at the customer's identity, or does so. Another status than those that are known says nothing. */
+export const isCheckBegun = (ekycStatus: unknown) => Object.values<unknown>(EKYCStatus).includes(ekycStatus);
+
 /** The account at the broker. As long as the broker is switched off nobody asks for it. */
 export const brokerAccountOf = ({
   wsAccount: { status, ekycStatus, isFirstApprovalVisit },
@@ -37,7 +45,7 @@ export const brokerAccountOf = ({
 }: Pick<StockState, 'wsAccount' | 'disabledStockFeatures'>): AccountState => {
   if (!status) return disabledStockFeatures.disableACBS ? 'none' : 'unknown';
   if (status === WSAccountStatus.APPROVED) return isFirstApprovalVisit ? 'opened' : 'ready';
-  return status === WSAccountStatus.NEW && !ekycStatus ? 'none' : 'opening';
+  return status === WSAccountStatus.NEW && !isCheckBegun(ekycStatus) ? 'none' : 'opening';
 };
 
 /** The main account at the partner securities firm. It has its number from its opening on. */

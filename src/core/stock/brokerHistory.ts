@@ -37,19 +37,22 @@ type OrdersWanted = NonNullable<VariablesOf<typeof GET_WS_ORDER_HISTORY>['input'
 
 const NO_ORDERS = { orders: [] as BrokerOrder[], hasNext: false };
 
-/** Orders at the broker, page by page. `fetch` answers nothing when they can't be read; it has said so then. */
+/**
+ * Orders at the broker, page by page. `fetch` answers nothing when they can't be read; it has said so then, unless it
+ * looks by itself at what the customer sees already.
+ */
 export const useWSOrderHistory = () => {
   const [read] = useLazyWSQuery(GET_WS_ORDER_HISTORY);
   const { handleWSError } = useWSError();
   const [data, setData] = useState(NO_ORDERS);
   const [loading, setLoading] = useState(false);
   const fetch = useCallback(
-    async (input: OrdersWanted) => {
+    async (input: OrdersWanted, { isRepeated = false } = {}) => {
       setLoading(true);
       const answer = (await read({ variables: { input } })).data?.get_stock_transactions_history;
       setLoading(false);
       if (!answer) {
-        handleWSError();
+        if (!isRepeated) handleWSError();
         return undefined;
       }
       const page = answer.docs?.length ? { orders: answer.docs, hasNext: !!answer.has_next } : NO_ORDERS;

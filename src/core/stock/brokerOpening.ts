@@ -1,6 +1,7 @@
 import { EKYCStatus, WSAccountStatus } from '../constants/stock';
 import { navigate } from '../navigation';
 import { store } from '../state';
+import { isCheckBegun } from './accountStates';
 
 /** The screen on which the opening of the account at the broker goes on, wherever it stands. */
 export const screenOfBrokerOpening = () => {
@@ -13,7 +14,7 @@ export const screenOfBrokerOpening = () => {
     const params = { ekycStatus: APPROVED, successIndex: 4, refId: isSigned ? undefined : refId } as const;
     return ['STWSResultEKYC', params] as const;
   }
-  if (status !== WSAccountStatus.NEW || !ekycStatus) return ['STWSPrerequisiteEKYC'] as const;
+  if (status !== WSAccountStatus.NEW || !isCheckBegun(ekycStatus)) return ['STWSPrerequisiteEKYC'] as const;
   if (ekycStatus === APPROVED) return ['STWSResultEKYC', { ekycStatus, successIndex: 2 }] as const;
   return ['STWSResultEKYC', { ekycStatus: ekycStatus === REJECTED ? REJECTED : MANUAL }] as const;
 };

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useDebounced } from '../hooks/useDebounced';
 import { useFocusedRead } from '../hooks/useFocusedRead';
 import { foldText } from '../utils/text';
@@ -69,26 +69,27 @@ const useSearch = (lists: Lists) => {
   } as const;
 };
 
-/** The stocks that a customer can choose from: those that are held, those that are watched, and all others. */
+/**
+ * The stocks that a customer can choose from: those that are held, those that are watched, and all others. What can't be
+ * read anew stands as it was.
+ */
 export const useStockChoice = (
   readHeld: () => Promise<readonly (Choosable & { quantity?: Maybe<number> })[] | undefined>,
 ) => {
   const [getStockList] = useStockList();
   const getWatched = useGetStockAssetsInWatchList();
+  const known = useRef(NOTHING);
   const { data: lists = NOTHING, ...list } = useFocusedRead(async (): Promise<Lists | undefined> => {
-    const [all_stock, { stock_assets }, held] = await Promise.all([
-      getStockList('HOSE'),
-      getWatched(),
-      readHeld(),
-    ]);
+    const [all_stock, watched, held] = await Promise.all([getStockList('HOSE'), getWatched(), readHeld()]);
     if (!all_stock.length) return undefined;
     // A holding at the partner knows neither the company's name nor how its price has moved.
     const listed = new Map(all_stock.map((stock) => [stock.code, stock]));
-    const own_stock =
-      held
-        ?.filter(({ quantity }) => (quantity ?? 0) > 0)
-        .map((stock) => listed.get(stock.code ?? '') ?? stock) ?? [];
-    return { all_stock, own_stock, watching_list: stock_assets ?? [] };
+    const own = held
+      ?.filter(({ quantity }) => (quantity ?? 0) > 0)
+      .map((stock) => listed.get(stock.code ?? '') ?? stock);
+    const { own_stock, watching_list } = known.current;
+    known.current = { all_stock, own_stock: own ?? own_stock, watching_list: watched ?? watching_list };
+    return known.current;
   });
   const tabs = TABS.filter(({ key }) => key === 'all_stock' || lists[key].length > 0);
   return { ...list, lists, tabs, search: useSearch(lists) };

@@ -205,11 +205,11 @@ export const useWatchedLists = ({ limit = LIMIT_TO_CREATE_WATCH_LIST, isSorted =
   return { watchList, watchListState: stateOfView(view), fetchWatchListData };
 };
 
-/** Reads the stocks that stand in any of the lists. */
+/** Reads the stocks that stand in any of the lists; nothing when they can't be read. */
 export const useGetStockAssetsInWatchList = () => {
   const [load] = useLazyFRSQuery(GET_STOCK_ASSETS_IN_WATCH_LIST);
   return useCallback(async () => {
     const { data } = await load({ variables: { limit: 500, skip: 0 } });
-    return data?.stock_assets_in_watch_list ?? { stock_assets: [], has_next: false };
+    return data?.stock_assets_in_watch_list?.stock_assets ?? undefined;
   }, [load]);
 };

@@ -3,9 +3,8 @@ import { Platform } from 'react-native';
 import { Config } from '@/core/config';
 import { useCloseScreen } from '@/core/navigation';
 import { useKeepUnlockState } from '@/core/session';
-import { Language, useTranslation } from '@/core/texts';
+import { useTranslation } from '@/core/texts';
 import { showError } from '@/core/toast';
-import { appendParamToUrl } from '@/core/utils';
 import { Box, SCREEN_PADDING_HORIZONTAL, STHeader, STLoading, STSafeAreaView } from '@/libs/ui';
 import { permissions } from '@/platform/permissions';
 import { WebView } from '@/platform/web-view';
@@ -20,7 +19,7 @@ interface BrokerPageProps {
 
 /** A page of the broker. It uses the camera, and nothing of it is kept. */
 export const BrokerPage = ({ url, script, onAddress }: BrokerPageProps) => {
-  const { t, language } = useTranslation();
+  const { t } = useTranslation();
   const closeScreen = useCloseScreen();
   const keepUnlocked = useKeepUnlockState();
   const [isLoading, setIsLoading] = useState(false);
@@ -40,7 +39,7 @@ export const BrokerPage = ({ url, script, onAddress }: BrokerPageProps) => {
       />
       <Box flex={1}>
         <WebView
-          source={{ uri: language === Language.EN ? appendParamToUrl(url, 'lang', Language.EN) : url }}
+          source={{ uri: url }}
           accessibilityLabel={t('stock.open_ws_account.title')}
           style={{ flex: 1 }}
           userAgent={Config.RN_USER_AGENT}

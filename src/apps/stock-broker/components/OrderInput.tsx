@@ -1,6 +1,6 @@
 import { PlusCircleIcon } from 'phosphor-react-native/src/icons/PlusCircle';
 import { goBack, push } from '@/core/navigation';
-import { formatAmount, formatDong, withShareUnit } from '@/core/stock';
+import { formatAmount, withShareUnit } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { inDong } from '@/core/utils';
@@ -48,7 +48,7 @@ const Means = ({ side, means }: { side: Side; means?: number }) => {
     <STMeansPill
       accessibilityLabel="go-to-deposit"
       spokenLabel={t('stock.ws_buy.deposit')}
-      text={t('stock.ws_buy.buying_power', { buyingPower: formatDong(means) })}
+      text={t('stock.ws_buy.buying_power', { buyingPower: formatAmount(means, true) })}
       onPress={() => push('STWSDeposit')}
     >
       <PlusCircleIcon size={16} weight="fill" color={themeColors.primary100} />
@@ -137,6 +137,7 @@ export const OrderInput = ({ side }: { side: Side }) => {
           <FieldRow name="focus-quantity" value={withShareUnit(input.qty)} {...field('qty')} />
           {input.error ? <MessageText textAlign="center">{input.error}</MessageText> : null}
           <MarketBox
+            side={side}
             latestPrice={input.latestPrice}
             stats={input.stockStatsMap}
             depth={input.matchChartData}

@@ -2,14 +2,14 @@ import { act, renderHook } from '@testing-library/react-native';
 import { checkLimitOrder } from './limitOrders';
 import { useUserInput } from './useUserInput';
 
-// 100 shares at 16,100 đ cost 1,610,000 đ, and a fee of 4,025 đ.
-const day = { side: 'Buy', floor: 15_000, ceiling: 17_200, means: 1_614_025, feeRate: 0.0025 } as const;
-const wide = { side: 'Buy', floor: 1_000, ceiling: 90_000, means: 10 ** 12, feeRate: 0.0025 } as const;
+// 100 shares at 16,100 đ cost 1,610,000 đ. The broker's fee is no matter of the buying power that it names.
+const day = { side: 'Buy', floor: 15_000, ceiling: 17_200, means: 1_610_000 } as const;
+const wide = { side: 'Buy', floor: 1_000, ceiling: 90_000, means: 10 ** 12 } as const;
 const sale = { ...day, side: 'Sell', means: 300 } as const;
 
 test.each([
   [16_100, 100, day, undefined],
-  [16_100, 100, { ...day, means: 1_614_024 }, 'ws_buy.error_no_enough_buying_power'],
+  [16_100, 100, { ...day, means: 1_609_999 }, 'ws_buy.error_no_enough_buying_power'],
   [16_100, 200, day, 'ws_buy.error_no_enough_buying_power'],
   [0, 0, day, 'ws_buy.error_empty_shares_amount'],
   [0, 100, day, 'ws_buy.error_empty_price'],

@@ -20,8 +20,6 @@ interface LimitOrder {
   quantity: number;
   /** The money for buying, or the shares that can be sold. */
   means: number;
-  /** What the broker takes of an order's value. */
-  feeRate: number;
   floor: number;
   ceiling: number;
 }
@@ -29,12 +27,6 @@ interface LimitOrder {
 export const OUT_OF_RANGE =
   'stock.ws_buy.error_price_must_be_less_than_ceiling_price_and_gather_than_floor_price';
 export const TOO_MANY_TO_SELL = 'stock.ws_sell.error_no_enough_sellable_quantity';
-
-/** What a buy takes of the money: the shares, and the broker's fee in whole dong. */
-export const costOf = ({ price, quantity, feeRate }: Pick<LimitOrder, 'price' | 'quantity' | 'feeRate'>) => {
-  const value = price * quantity;
-  return value + Math.floor(Number((value * feeRate).toFixed(6)));
-};
 
 /** The first rule that a limit order breaks. */
 export const checkLimitOrder = (order: LimitOrder) => {
@@ -48,7 +40,7 @@ export const checkLimitOrder = (order: LimitOrder) => {
     [quantity % LEAST_SHARES !== 0, 'stock.ws_buy.error_amount_must_be_divisible_by_100'],
     [price < floor || price > ceiling, OUT_OF_RANGE],
     [price % ofPrice.step !== 0, ofPrice.error],
-    [side === 'Buy' && costOf(order) > means, 'stock.ws_buy.error_no_enough_buying_power'],
+    [side === 'Buy' && price * quantity > means, 'stock.ws_buy.error_no_enough_buying_power'],
     [side === 'Sell' && quantity > means, TOO_MANY_TO_SELL],
   ];
   return rules.find(([isBroken]) => isBroken)?.[1];

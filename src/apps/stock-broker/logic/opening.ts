@@ -6,7 +6,7 @@ import { useDisclosure, useSending } from '@/core/hooks';
 import { navigate, replaceSteps, useRouteParams, type ParamsOf } from '@/core/navigation';
 import { fetchWS, getStockWebviewSupport, openLinkInAppBrowser, screenOfBrokerOpening } from '@/core/stock';
 import { answerInTime } from '@/core/utils';
-import { requestBrokerAccount, useWSUpdateAccountStatus } from '../api/opening';
+import { isReportHeard, requestBrokerAccount, useWSUpdateAccountStatus } from '../api/opening';
 
 const { WEBVIEW, IN_APP_BROWSER } = StockWebviewSupport;
 
@@ -22,7 +22,7 @@ const viewOf = ({ ekycStatus, successIndex, refId }: ParamsOf<'STWSResultEKYC'> 
 
 /** Asks the broker how far the customer is. Answers what opens when that isn't what `shown` says. */
 const findNextStep = async (shown: string) => {
-  if ((await fetchWS()).error) return undefined;
+  if (!(await isReportHeard()) || (await fetchWS()).error) return undefined;
   const [name, params] = screenOfBrokerOpening();
   if (name === 'STWSPrerequisiteEKYC') return undefined;
   if (name !== 'STWSResultEKYC') return () => replaceSteps(STEPS, name);
@@ -71,11 +71,15 @@ export const useOpeningProgress = () => {
   const shown = viewOf(useRouteParams('STWSResultEKYC'));
   useFocusEffect(
     useCallback(() => {
+      let isVisited = true;
+      let isAsking = false;
       const follow = async () => {
+        if (isAsking) return;
+        isAsking = true;
         const goOn = await findNextStep(shown);
+        isAsking = false;
         if (isVisited) goOn?.();
       };
-      let isVisited = true;
       const timer = setInterval(() => void follow(), PAUSE);
       return () => {
         isVisited = false;

@@ -1,4 +1,3 @@
-import { Config } from '@/core/config';
 import {
   convertText2Number,
   formatAmount,
@@ -8,14 +7,7 @@ import {
 } from '@/core/stock';
 import { t, type TextKey } from '@/core/texts';
 import { useLiveState } from '@/core/utils';
-import {
-  checkLimitOrder,
-  costOf,
-  MOST_SHARES,
-  OUT_OF_RANGE,
-  TOO_MANY_TO_SELL,
-  type Side,
-} from './limitOrders';
+import { checkLimitOrder, MOST_SHARES, OUT_OF_RANGE, TOO_MANY_TO_SELL, type Side } from './limitOrders';
 
 /** A price as it is typed, in thousands of dong. */
 const toDong = (text: string) => Math.round(convertText2Number(text) * 1000);
@@ -35,14 +27,13 @@ export const useUserInput = (side: Side, stats: StockStatsMap, means: number | u
   const readOrder = () => ({
     price: toDong(live.current.price),
     quantity: convertText2Number(live.current.qty),
-    feeRate: Number(Config.ACBS_FEE_RATE),
   });
   const complain = (key: TextKey) =>
     change({
       error: t(key, {
         floorPrice: formatStockPrice(floor),
         ceilingPrice: formatStockPrice(ceiling),
-        needed: formatAmount(costOf(readOrder())),
+        needed: formatAmount(readOrder().price * readOrder().quantity),
       }),
     });
 

@@ -33,6 +33,7 @@ export const STWSConfirmOrder = () => {
   };
   return (
     <STConfirmOrderTemplate
+      confirmLabel="stock.ws_confirm.confirm_label"
       logo={logo || roundLogoOf(stockCode)}
       title={t(isBuy ? 'stock.ws_confirm.buy_order_value_place' : 'stock.ws_confirm.sell_order_value_place')}
       value={inDong(estimateAmount)}

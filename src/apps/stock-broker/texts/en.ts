@@ -47,7 +47,7 @@ export default {
     },
     ws_buy: {
       buy_stock_label: 'Buy',
-      buying_power: 'Buying power: {{buyingPower}}',
+      buying_power: 'Buying power: {{buyingPower}} đ',
       continue_label: 'Continue',
       deposit: 'Deposit',
       error_amount_must_be_divisible_by_100: 'The number of shares must be a multiple of 100',
@@ -55,7 +55,7 @@ export default {
       error_empty_shares_amount: 'Please enter a number of shares',
       error_max_shares_amount: 'An order can be for up to 500,000 shares',
       error_min_shares_amount: 'An order must be for at least 100 shares',
-      error_no_enough_buying_power: 'Not enough buying power: with its fee this order takes {{needed}} đ',
+      error_no_enough_buying_power: 'Not enough buying power: this order takes {{needed}} đ',
       error_order_from_10_to_4995_must_be_divisible_by_005: 'Prices from 10 to 49.95 come in steps of 0.05',
       error_order_from_50_and_more_must_be_divisible_by_01: 'Prices from 50 on come in steps of 0.1',
       error_order_less_than_10_must_be_divisible_by_001: 'Prices below 10 come in steps of 0.01',
@@ -69,6 +69,7 @@ export default {
       refresh_new_data: 'Refresh prices',
     },
     ws_confirm: {
+      confirm_label: 'Confirm',
       amount_label: 'Shares',
       buy_order_value_place: 'Value of your purchase, before the fee',
       matching_price: 'Price (thousand dong)',
@@ -89,6 +90,8 @@ export default {
       warning_exactly_copy: 'Keep the message exactly as it is, so that the money reaches your account.',
     },
     ws_sell: {
+      market_price_label: 'Market price: {{price}} thousand dong',
+      refresh_new_data: 'Refresh prices',
       amount_want_to_sell: 'Shares to sell',
       continue_label: 'Continue',
       error_no_enough_sellable_quantity: 'You do not have that many shares to sell',

@@ -43,7 +43,7 @@ export default {
     },
     ws_buy: {
       buy_stock_label: 'Mua',
-      buying_power: 'Sức mua: {{buyingPower}}',
+      buying_power: 'Sức mua: {{buyingPower}} đ',
       continue_label: 'Tiếp tục',
       deposit: 'Nạp tiền',
       error_amount_must_be_divisible_by_100: 'Số cổ phiếu phải là bội số của 100',
@@ -51,7 +51,7 @@ export default {
       error_empty_shares_amount: 'Hãy nhập số cổ phiếu',
       error_max_shares_amount: 'Mỗi lệnh tối đa 500,000 cổ phiếu',
       error_min_shares_amount: 'Mỗi lệnh tối thiểu 100 cổ phiếu',
-      error_no_enough_buying_power: 'Sức mua không đủ: lệnh này cần {{needed}} đ gồm phí giao dịch',
+      error_no_enough_buying_power: 'Sức mua không đủ: lệnh này cần {{needed}} đ',
       error_order_from_10_to_4995_must_be_divisible_by_005: 'Giá từ 10 đến 49.95 phải là bội số của 0.05',
       error_order_from_50_and_more_must_be_divisible_by_01: 'Giá từ 50 trở lên phải là bội số của 0.1',
       error_order_less_than_10_must_be_divisible_by_001: 'Giá dưới 10 phải là bội số của 0.01',
@@ -65,6 +65,7 @@ export default {
       refresh_new_data: 'Cập nhật giá',
     },
     ws_confirm: {
+      confirm_label: 'Xác nhận',
       amount_label: 'Số lượng',
       buy_order_value_place: 'Giá trị lệnh mua, chưa gồm phí',
       matching_price: 'Giá đặt (nghìn đồng)',
@@ -85,6 +86,8 @@ export default {
       warning_exactly_copy: 'Hãy giữ nguyên nội dung chuyển khoản để tiền vào đúng tài khoản của bạn.',
     },
     ws_sell: {
+      market_price_label: 'Giá thị trường: {{price}} nghìn đồng',
+      refresh_new_data: 'Cập nhật giá',
       amount_want_to_sell: 'Số lượng bán',
       continue_label: 'Tiếp tục',
       error_no_enough_sellable_quantity: 'Bạn không có đủ cổ phiếu để bán',

@@ -16,6 +16,7 @@ import {
   STSafeAreaView,
   STTabbar,
   STWSOrderList,
+  SwipePages,
   useOrderPages,
 } from '@/libs/ui';
 
@@ -61,6 +62,10 @@ export const OrderHistory = ({ code, initialIndex, isOfAllStocks, isBrokerHidden
   const hasBroker = !isBrokerHidden && hasOrders(broker, 'opened', 'ready');
   const index = isBrokerHidden ? OWN : (chosen ?? (hasBroker && own === 'none' ? BROKER : OWN));
   const choose = (tab: number) => (broker === 'opened' ? openBroker() : setChosen(tab));
+  const swipe = (tab: number) => {
+    setChosen(tab);
+    if (tab === BROKER && broker === 'opened') openBroker();
+  };
   const pages: ReactNode[] = [
     <OwnOrders key="own" code={isOfAllStocks ? undefined : code} />,
     <BrokerOrders key="broker" code={code} />,
@@ -72,8 +77,17 @@ export const OrderHistory = ({ code, initialIndex, isOfAllStocks, isBrokerHidden
         paddingHorizontal={SCREEN_PADDING_HORIZONTAL}
         paddingBottom={16}
       />
-      {hasBroker && hasOwn ? <STTabbar routes={TABS} currentIndex={index ?? OWN} onPress={choose} /> : null}
-      {pages[index ?? OWN]}
+      {hasBroker && hasOwn ? (
+        <>
+          <STTabbar routes={TABS} currentIndex={index ?? OWN} onPress={choose} />
+          {/* Only the list in front is read: a silent broker has nothing to say over the own orders. */}
+          <SwipePages index={index ?? OWN} onChangeIndex={swipe}>
+            {pages.map((page, tab) => (tab === index ? page : null))}
+          </SwipePages>
+        </>
+      ) : (
+        pages[index ?? OWN]
+      )}
     </STSafeAreaView>
   );
 };

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useDisclosure, useMissing, useSending } from '@/core/hooks';
+import { useBackHandler, useDisclosure, useMissing, useSending } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
 import { store, useAppDispatch } from '@/core/state';
 import { setSubAccountNoToBuyStock } from '@/core/state/slices/stock';
@@ -64,12 +64,21 @@ export const STFABMenu = (props: StockOrderMenuProps) => {
   const listing = type === 'Buy' ? 'STBuyListing' : 'STSellListing';
 
   useEffect(() => void read(), [read]);
+  // No stock and no account is chosen yet: what was looked at before says nothing about this order.
+  useEffect(() => void store.dispatch(setSubAccountNoToBuyStock('')), []);
 
   // Whoever can only order at the partner chooses the sub-account at once.
   const openPartner = useEffectEvent(partner.goToOrderRodizoFlow);
   useEffect(() => {
     if (isPartnerOnly) openPartner();
   }, [isPartnerOnly]);
+
+  const closePartner = () => {
+    partner.sheet.onClose();
+    if (isPartnerOnly) onCloseMenu();
+  };
+  // Both sheets lie over the screens without a window of their own, which would take the key.
+  useBackHandler(() => (partner.sheet.visible ? closePartner() : onCloseMenu()));
 
   const goToOrderFRSFlow = () => {
     if (!store.getState().user?.has_pin_code) return setNeedsPin(true);
@@ -115,14 +124,7 @@ export const STFABMenu = (props: StockOrderMenuProps) => {
           onPress: partner.goToOrderRodizoFlow,
         }}
       />
-      <STBottomSheetAccountPlaceOrder
-        {...partner.sheet}
-        isFAB
-        onClose={() => {
-          partner.sheet.onClose();
-          if (isPartnerOnly) onCloseMenu();
-        }}
-      />
+      <STBottomSheetAccountPlaceOrder {...partner.sheet} isFAB onClose={closePartner} />
     </>
   );
 };

@@ -113,7 +113,11 @@ export const SellList = ({ title, listing }: SellListProps) => {
             if (item.stock.code === EMPTY_CODE || !('disabled' in item.stock)) {
               return (
                 <STText textAlign="center" color={themeColors.text70} marginBottom={16}>
-                  {t('stock.sell_stock_listing.empty_sellable_stock_label')}
+                  {t(
+                    searchText.trim()
+                      ? 'stock.st_no_search_result'
+                      : 'stock.sell_stock_listing.empty_sellable_stock_label',
+                  )}
                 </STText>
               );
             }

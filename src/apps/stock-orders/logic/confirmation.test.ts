@@ -9,13 +9,11 @@ const noteOf = async (time: TradingTime, side: 'Buy' | 'Sell') =>
   (await renderHook(() => frsConfirmOrderLogic.useWarningDescription(time, side))).result.current
     .warningDescription;
 
-test('outside trading hours a sale is told its lowest price and its tax, a buy what is set aside', async () => {
+test('outside trading hours a sale is told its lowest price, a buy what is set aside', async () => {
   const sale = await noteOf('gtc-hour', 'Sell');
   expect(sale).toContain('thấp nhất là giá sàn');
-  expect(sale).toContain('Thuế 0.1%');
   expect(sale).not.toContain('tạm giữ');
   const buy = await noteOf('gtc-hour', 'Buy');
   expect(buy).toContain('tạm giữ');
-  expect(buy).not.toContain('Thuế');
   expect(await noteOf('out-of-trading', 'Sell')).toBe('');
 });

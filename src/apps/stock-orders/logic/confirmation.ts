@@ -68,16 +68,16 @@ const WARNINGS = {
   'out-of-trading': undefined,
 } as const;
 
-/** What the state takes of each sale, in percent. */
-const TAX_RATE = 0.1;
-
 const useWarningDescription = (time: TradingTime, side: Side) => {
   const { t } = useTranslation();
   const key = WARNINGS[time];
   if (!key) return { warningDescription: '' };
   if (side === 'Buy') return { warningDescription: t(key) };
-  const note = t(key === 'stock.frs_confirm.warning_gtc' ? 'stock.frs_confirm.warning_gtc_sell' : key);
-  return { warningDescription: `${note} ${t('stock.frs_confirm.warning_tax', { rate: TAX_RATE })}` };
+  return {
+    warningDescription: t(
+      key === 'stock.frs_confirm.warning_gtc' ? 'stock.frs_confirm.warning_gtc_sell' : key,
+    ),
+  };
 };
 
 export const frsConfirmOrderLogic = {

@@ -10,7 +10,7 @@ test.each<[Partial<MPConfig>, string, boolean]>([
   [{ supportDevice: false, account: 'none' }, 'only_support_on_android', true],
   [{ account: 'none' }, 'do_not_have_mavelo_account', true],
   [{ account: 'unknown' }, 'account_unread', true],
-  [{ tradingTime: undefined }, 'market_unread', true],
+  [{ tradingTime: undefined }, 'market_unread', false],
   [{ supportTrading: false }, 'do_not_support_trading', true],
   [{ tradingTime: 'out-of-trading' }, 'gtc_out_of_trading', true],
   [{ tradingTime: 'gtc-hour' }, 'buy_gtc_description', false],

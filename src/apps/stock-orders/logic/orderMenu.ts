@@ -84,7 +84,8 @@ export const stateOfMP = (config: MPConfig, side: Side): WayState => {
   if (!config.supportTrading) return closed(menu('do_not_support_trading'));
   if (config.maintenanceMode) return held(config.maintenanceTime);
   const { tradingTime } = config;
-  if (!tradingTime) return unread('market');
+  // The order can be placed all the same: the server decides when it is matched.
+  if (!tradingTime) return { ...unread('market'), isDisabled: false };
   if (tradingTime === 'out-of-trading') return closed(menu('gtc_out_of_trading'));
   if (isPhaseHeld(config, tradingTime)) return held(config.gtcMaintenanceTime);
   const texts = {

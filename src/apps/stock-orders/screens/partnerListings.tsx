@@ -38,7 +38,7 @@ export const STRodizoBuyListing = () => {
   const { accountType, subAccountNo = '' } = useRouteParams('STRodizoBuyListing');
   const title = useTitle('buy', accountType);
   const { fetchData } = useRodizoPortfolio();
-  const choice = useStockChoice(async () => (await fetchData(subAccountNo))?.myStocks ?? []);
+  const choice = useStockChoice(async () => (await fetchData(subAccountNo))?.myStocks);
   const { search } = choice;
   const { order, isOpening } = useOrder(subAccountNo, 'buy', Object.values(search.shown).flat());
   return (

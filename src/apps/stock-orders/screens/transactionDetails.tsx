@@ -54,9 +54,12 @@ const NightFacts = ({ order, orderId }: FactsProps) => {
   const { marketStatus, getMarketInformation } = useMarketStatus();
   useVisits(getMarketInformation);
   const content = getGTCOrderData(fromTransaction(orderId, order), t, { marketStatus });
+  const { ID, ...others } = content.rowData;
+  // These orders have numbers, which customers quote whole.
+  const rowData = { ...others, ID: ID && { ...ID, value: orderId } };
   return (
     <>
-      <DetailRows rows={rowsOf(content)} />
+      <DetailRows rows={rowsOf({ ...content, rowData })} />
       {content.warningMessage ? <STWarningBox content={content.warningMessage} /> : null}
     </>
   );

@@ -50,12 +50,13 @@ export default {
       temporary_match_value: 'Estimated value',
     },
     frs_confirm: {
+      confirm_label: 'Confirm',
       amount_label: 'Shares',
       latest_market_price: 'Latest price',
       market_price: 'Market price',
       minus_from_bonus: 'From your reward',
       minus_from_buying_power: 'From buying power, before the fee',
-      not_loaded: 'Your buying power and the state of the market could not be read. Please try again.',
+      not_loaded: 'Your buying power could not be read. Please try again.',
       phase_changed: 'The trading session has just changed. Please look at your order again.',
       stock_code: 'Stock',
       temporary_buying_amount: 'You buy',
@@ -68,7 +69,6 @@ export default {
         'The market is closed. The order waits for the next session, and the price may differ. Money up to the highest possible price is set aside; the rest comes back. If the price rises beyond your buying power, the order is not filled, and the money comes back at 14:30 that day.',
       warning_gtc_sell:
         'The market is closed. The order is filled in the next session, at a price that may differ, but not below the floor price of that session.',
-      warning_tax: 'A tax of {{rate}}% of the value is taken from what you receive.',
       warning_mp:
         'The order is filled at once at the market price, which may differ slightly from the estimate.',
     },
@@ -209,7 +209,7 @@ export default {
     buy_stock_listing: {
       buy_to_acbs_label: 'Buy at ACBS',
       buy_to_mavelo_label: 'Buy shares',
-      buying_power_label: 'Buying power: {{buying_power}}',
+      buying_power_label: 'Buying power: {{buying_power}} đ',
       deposit_label: 'Deposit',
     },
     sell_stock_listing: {

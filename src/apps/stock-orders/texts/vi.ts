@@ -46,12 +46,13 @@ export default {
       temporary_match_value: 'Giá trị khớp tạm tính',
     },
     frs_confirm: {
+      confirm_label: 'Xác nhận',
       amount_label: 'Số lượng',
       latest_market_price: 'Giá gần nhất',
       market_price: 'Giá thị trường',
       minus_from_bonus: 'Trừ từ tiền thưởng',
       minus_from_buying_power: 'Trừ từ sức mua, chưa gồm phí',
-      not_loaded: 'Chưa tải được sức mua và trạng thái thị trường. Hãy thử lại.',
+      not_loaded: 'Chưa tải được sức mua. Hãy thử lại.',
       phase_changed: 'Phiên giao dịch vừa thay đổi. Hãy xem lại lệnh rồi xác nhận.',
       stock_code: 'Mã cổ phiếu',
       temporary_buying_amount: 'Số lượng mua',
@@ -64,7 +65,6 @@ export default {
         'Thị trường đang đóng cửa. Lệnh chờ khớp trong phiên kế tiếp, giá có thể khác hiện tại. Một khoản tiền đến mức giá trần được tạm giữ, phần thừa trả lại khi khớp. Nếu giá tăng vượt quá sức mua của bạn, lệnh không khớp và tiền trở lại lúc 14:30 của phiên đó.',
       warning_gtc_sell:
         'Thị trường đang đóng cửa. Lệnh khớp trong phiên kế tiếp, giá có thể khác hiện tại, thấp nhất là giá sàn của phiên đó.',
-      warning_tax: 'Thuế {{rate}}% giá trị bán được trừ vào số tiền bạn nhận.',
       warning_mp: 'Lệnh khớp ngay theo giá thị trường, có thể chênh lệch nhỏ so với giá tạm tính.',
     },
     ato_atc_warning: {
@@ -199,7 +199,7 @@ export default {
     buy_stock_listing: {
       buy_to_acbs_label: 'Mua tại ACBS',
       buy_to_mavelo_label: 'Mua cổ phiếu',
-      buying_power_label: 'Sức mua: {{buying_power}}',
+      buying_power_label: 'Sức mua: {{buying_power}} đ',
       deposit_label: 'Nạp tiền',
     },
     sell_stock_listing: {

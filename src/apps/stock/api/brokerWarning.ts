@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { DocumentPath, useQueryDocument } from '@/core/cloud';
+import { DocumentPath, useSubscriberDocument } from '@/core/cloud';
 import { useLazyWSQuery, wsGraphql } from '@/core/graphql';
 import { useAppSelector } from '@/core/state';
 
@@ -11,7 +11,7 @@ const CHECK_EXISTING_ACBS_ACCOUNT = wsGraphql(`
 
 /** Whether the customer has to know something about their account at the broker, and where that is told. */
 export const useACBSWarning = () => {
-  const { data: links } = useQueryDocument<{ acbs_warning: string }>(DocumentPath.stock_links);
+  const { data: links } = useSubscriberDocument<{ acbs_warning: string }>(DocumentPath.stock_links);
   const isWanted = useAppSelector(
     ({ stock }) => !!stock.disabledStockFeatures.displayWarningACBS && !stock.hideWarningABCS,
   );

@@ -5,6 +5,7 @@ import { InsideList, useRoomForButton } from './roomForButton';
 
 const NOT_KEPT = { disabled: true };
 
+/** A tap on a row counts while the keyboard is open, too. */
 export const FlashList = <Item,>(props: FlashListProps<Item> & { ref?: Ref<FlashListRef<Item>> }) => {
   const underButton = useRoomForButton(props);
   return (
@@ -12,6 +13,7 @@ export const FlashList = <Item,>(props: FlashListProps<Item> & { ref?: Ref<Flash
       <PlatformFlashList
         // What is new on top is seen there, as in every list.
         maintainVisibleContentPosition={NOT_KEPT}
+        keyboardShouldPersistTaps="handled"
         {...props}
         {...listProps(props.testID)}
         {...underButton}

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useWhile } from '@/core/hooks';
 import { goBack } from '@/core/navigation';
 import { useWSAccountInfo } from '@/core/portfolio';
-import { formatDong } from '@/core/stock';
+import { formatAmount } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { useLogEvent } from '@/core/tracking';
@@ -62,7 +62,9 @@ export const STWSDeposit = () => {
     >
       {banks && content ? (
         <>
-          <STText bold>{t('stock.ws_buy.buying_power', { buyingPower: formatDong(buyingPower) })}</STText>
+          <STText bold>
+            {t('stock.ws_buy.buying_power', { buyingPower: formatAmount(buyingPower, true) })}
+          </STText>
           <BankChoice banks={banks} chosen={bank} onChoose={chooseBank} />
           <BranchChoice bank={bank} chosen={branch} onChoose={setBranch} />
           {branch ? (

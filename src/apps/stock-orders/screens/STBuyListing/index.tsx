@@ -2,7 +2,7 @@ import { PlusCircleIcon } from 'phosphor-react-native/src/icons/PlusCircle';
 import { useDisclosure } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
-import { formatDong } from '@/core/stock';
+import { formatAmount } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import {
@@ -47,7 +47,7 @@ const BuyingPower = ({ isLimitOrder, buyingPower, userSavingBalance }: Listing) 
         onPress={deposit}
       >
         <STText size={12} lineHeight={16} color={themeColors.text70}>
-          {t('stock.buy_stock_listing.buying_power_label', { buying_power: formatDong(buyingPower) })}
+          {t('stock.buy_stock_listing.buying_power_label', { buying_power: formatAmount(buyingPower, true) })}
         </STText>
         <PlusCircleIcon size={16} weight="fill" color={themeColors.primary100} />
       </TouchArea>

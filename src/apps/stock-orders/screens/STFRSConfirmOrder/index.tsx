@@ -55,19 +55,22 @@ const Rows = ({
 export const STFRSConfirmOrder = () => {
   const confirmation = useConfirmation();
   const words = useWords(confirmation);
-  const { order, isLoading, isSending, confirm } = confirmation;
+  const { order, isLoading, isSending, isMarketStatusKnown, confirm } = confirmation;
+  // Until the market's phase is known, nobody can say when the order is matched.
+  const note = !isLoading && isMarketStatusKnown && words.warningDescription;
   return (
     <>
       <STConfirmOrderTemplate
         logo={order.logo}
         title={words.screenTitle}
         value={words.titleValue}
+        confirmLabel="stock.frs_confirm.confirm_label"
         isLoading={isLoading}
         isSending={isSending}
         onConfirm={confirm}
       >
         <Rows confirmation={confirmation} words={words} />
-        {!isLoading && words.warningDescription ? <STWarningBox content={words.warningDescription} /> : null}
+        {note ? <STWarningBox content={note} /> : null}
       </STConfirmOrderTemplate>
       <STATOATCBuyWarning {...confirmation.warning} />
     </>

@@ -17,12 +17,12 @@ export const useConfirmation = () => {
   const { feeRate, fetchFRSTradingFeeRate } = useFRSTradingFeeRate();
   const { getUserBuyingPower } = useFRSUserBuyingPower();
   const phase = useOrderPhase();
-  const { readPhase, tradingTime } = phase;
+  const { readPhase, tradingTime, isMarketStatusKnown } = phase;
   const warning = useDisclosure();
   const [isLoading, setIsLoading] = useState(true);
   const [buyingPower, setBuyingPower] = useState<number>();
 
-  /** Phase and money as they are now; nothing when either can't be read. */
+  /** Phase and money as they are now; nothing when the money for a purchase can't be read. A sale needs none. */
   const readFacts = useCallback(async () => {
     const [now, { data }] = await Promise.all([
       readPhase(),
@@ -30,11 +30,13 @@ export const useConfirmation = () => {
       feeRate === undefined && fetchFRSTradingFeeRate(),
     ]);
     setIsLoading(false);
-    const money = data?.get_frs_stock_account?.cash_holdings?.buying_power;
-    if (!now.isKnown || typeof money !== 'number') return undefined;
+    const money =
+      data?.get_frs_stock_account?.cash_holdings?.buying_power ??
+      (order.orderType === 'Sell' ? 0 : undefined);
+    if (money === undefined) return undefined;
     setBuyingPower(money);
     return { ...now, money };
-  }, [readPhase, getUserBuyingPower, feeRate, fetchFRSTradingFeeRate]);
+  }, [readPhase, getUserBuyingPower, feeRate, fetchFRSTradingFeeRate, order.orderType]);
   useVisits(readFacts);
 
   const commission = order.feeAmount ?? (feeRate === undefined ? undefined : feeRate * sizeOf(order).amount);
@@ -68,7 +70,8 @@ export const useConfirmation = () => {
     const facts = await readFacts();
     if (!facts) return showError(t('stock.frs_confirm.not_loaded'));
     // What the customer has just read no longer holds: the screen tells it anew.
-    if (facts.tradingTime !== tradingTime) return showError(t('stock.frs_confirm.phase_changed'));
+    const isTold = isMarketStatusKnown && facts.isKnown;
+    if (isTold && facts.tradingTime !== tradingTime) return showError(t('stock.frs_confirm.phase_changed'));
     const isAuction = facts.tradingTime === 'ato-hour' || facts.tradingTime === 'atc-hour';
     if (isAuction && order.orderType === 'Buy' && isShort(order, facts.money)) return warning.onShow();
     return () => goToPin(facts.money);
@@ -80,6 +83,7 @@ export const useConfirmation = () => {
     feeRate,
     tradingTime,
     marketStatus: phase.marketStatus,
+    isMarketStatusKnown,
     isLoading,
     isSending,
     confirm,

@@ -85,7 +85,13 @@ const About = ({ category, isHot, count }: AboutProps) => {
   return (
     <Box gap={12} marginBottom={16}>
       {category.description ? (
-        <STTextWithReadMore size={12} lineHeight={16} maxNumberOfLine={2}>
+        <STTextWithReadMore
+          size={12}
+          lineHeight={16}
+          maxNumberOfLine={2}
+          readMoreText="stock.st_read_more"
+          readLessText="stock.st_collapse"
+        >
           {tx(category.description)}
         </STTextWithReadMore>
       ) : null}

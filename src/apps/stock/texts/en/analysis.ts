@@ -4,6 +4,8 @@ import type * as vi from '../vi/analysis';
 export const analysis = {
   times: '{{value}}×',
   st_hot_category_section_title: 'Top gainers',
+  st_read_more: 'Read more',
+  st_collapse: 'Read less',
   st_update_date_label: 'Updated on',
   maintenance_screen: {
     back_to_home: 'Back to the home',

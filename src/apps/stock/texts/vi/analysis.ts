@@ -2,6 +2,8 @@
 export const analysis = {
   times: '{{value}} lần',
   st_hot_category_section_title: 'Cổ phiếu nổi bật',
+  st_read_more: 'Xem thêm',
+  st_collapse: 'Thu gọn',
   st_update_date_label: 'Cập nhật ngày',
   maintenance_screen: {
     back_to_home: 'Về trang chủ',

@@ -49,7 +49,11 @@ interface STStockChoiceProps
 /** The stocks to choose from: those that are held, those that are watched, and all others. */
 export const STStockChoice = (props: STStockChoiceProps) => {
   const { tabs, search, state, retry, refresh, refreshing, onChoose, testIDScreen } = props;
-  const [index, setIndex] = useState(0);
+  const [chosen, setChosen] = useState<ListKey>();
+  // A list that has gone takes its tab along: all stocks are always there.
+  const position = tabs.findIndex(({ key }) => key === chosen);
+  const index = !chosen ? 0 : position < 0 ? tabs.length - 1 : position;
+  const setIndex = (tab: number) => setChosen(tabs[tab]?.key);
   const found = search.state === 'read' ? search.shown[tabs[index]?.key ?? 'all_stock'] : undefined;
   useAnnouncedMatches(search.text, found?.length);
   if (state !== 'read')

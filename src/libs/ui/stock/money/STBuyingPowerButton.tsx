@@ -1,7 +1,7 @@
 import { PlusCircleIcon } from 'phosphor-react-native/src/icons/PlusCircle';
 import { useDisclosure } from '@/core/hooks';
 import type { RouteName } from '@/core/navigation';
-import { formatDong } from '@/core/stock';
+import { formatAmount } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { STDepositSheet } from './STDepositSheet';
@@ -29,7 +29,7 @@ export const STBuyingPowerButton = (props: STBuyingPowerButtonProps) => {
       <STMeansPill
         accessibilityLabel="go-to-deposit"
         spokenLabel={t('stock.frs_buy.deposit_label')}
-        text={text ?? t('stock.frs_buy.buying_power', { buyingPower: formatDong(money) })}
+        text={text ?? t('stock.frs_buy.buying_power', { buyingPower: formatAmount(money, true) })}
         onPress={onShow}
       >
         <PlusCircleIcon size={16} weight="fill" color={themeColors.primary100} />

@@ -34,7 +34,7 @@ export const STStockAccountDepositCard = (props: STStockAccountDepositCardProps)
   const Logo = account.type === StockAccount.RODIZO ? RodizoLogo : SquareMaveloLogo;
   return (
     <TouchArea
-      // Banks know a sub-account by its number, which no event may carry.
+      // Its number takes transfers, so events have no place for it.
       accessibilityLabel={`deposit-account-${account.accountType ?? account.type}`}
       flexDirection="row"
       alignItems="center"

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { goBack } from '@/core/navigation';
-import { useTranslation } from '@/core/texts';
+import { useTranslation, type TextKey } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box } from '../../atoms/Box';
 import { Center } from '../../molecules/Center';
@@ -16,6 +16,7 @@ interface STConfirmOrderTemplateProps {
   title: string;
   /** What the order is worth, or its number of shares. */
   value: string;
+  confirmLabel: TextKey;
   isLoading?: boolean;
   isSending?: boolean;
   onConfirm: () => void;
@@ -24,7 +25,7 @@ interface STConfirmOrderTemplateProps {
 
 /** An order as it will be placed, before it is released. */
 export const STConfirmOrderTemplate = (props: STConfirmOrderTemplateProps) => {
-  const { logo, title, value, isLoading, isSending, onConfirm, children } = props;
+  const { logo, title, value, confirmLabel, isLoading, isSending, onConfirm, children } = props;
   const { t } = useTranslation();
   return (
     <STSafeAreaView>
@@ -43,7 +44,7 @@ export const STConfirmOrderTemplate = (props: STConfirmOrderTemplateProps) => {
       </ScrollView>
       <Box paddingHorizontal={24} paddingVertical={12}>
         <STButton
-          title={t('stock.confirm_order_label')}
+          title={t(confirmLabel)}
           accessibilityLabel="confirm-order"
           loading={isSending || isLoading}
           onPress={onConfirm}

@@ -10,6 +10,7 @@ import { BackButton } from '../../atoms/BackButton';
 import { Box } from '../../atoms/Box';
 import { MessageText } from '../../atoms/MessageText';
 import { ScrollView } from '../../atoms/ScrollView';
+import { TypingPage } from '../../templates/TypingPage';
 import { Keyboard } from '../../templates/Keyboard';
 import { CodeBoxes } from '../../wealth/code/CodeBoxes';
 import { useOneTimeCode } from '../../wealth/code/useOneTimeCode';
@@ -147,29 +148,31 @@ export const STOTPTemplate = <Result extends STSubmitResult>(props: STOTPTemplat
       <Box paddingHorizontal={24} paddingTop={12} alignItems="flex-start">
         <BackButton accessibilityLabel="go-back-from-otp" onPress={goBack} />
       </Box>
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={{ flexGrow: 1, justifyContent: 'center', padding: 24, paddingBottom: 96 }}
-      >
-        <STText bold size={18} lineHeight={26} textAlign="center">
-          {t('stock.cancel_ws_order.title')}
-        </STText>
-        <STText textAlign="center" marginTop={8} color={themeColors.text70}>
-          {t('stock.cancel_ws_order.send_from', { phone })}
-        </STText>
-        <CodeBoxes
-          code={code}
-          length={LENGTH}
-          onPress={() => focus(0)}
-          field={hasKeypad ? undefined : { ref: hiddenField, autoFocus: true, onChangeText: take }}
-          testIDScreen="st_otp"
-        />
-        <MessageText textAlign="center" marginTop={16}>
-          {isInline ? error.message : ''}
-        </MessageText>
-        {hasKeypad && <Keyboard integerOnly onKeyPress={(key) => take(afterKey(code, key, LENGTH))} />}
-        <Delivery entry={entry} />
-      </ScrollView>
+      <TypingPage>
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={{ flexGrow: 1, justifyContent: 'center', padding: 24, paddingBottom: 96 }}
+        >
+          <STText bold size={18} lineHeight={26} textAlign="center">
+            {t('stock.cancel_ws_order.title')}
+          </STText>
+          <STText textAlign="center" marginTop={8} color={themeColors.text70}>
+            {t('stock.cancel_ws_order.send_from', { phone })}
+          </STText>
+          <CodeBoxes
+            code={code}
+            length={LENGTH}
+            onPress={() => focus(0)}
+            field={hasKeypad ? undefined : { ref: hiddenField, autoFocus: true, onChangeText: take }}
+            testIDScreen="st_otp"
+          />
+          <MessageText textAlign="center" marginTop={16}>
+            {isInline ? error.message : ''}
+          </MessageText>
+          {hasKeypad && <Keyboard integerOnly onKeyPress={(key) => take(afterKey(code, key, LENGTH))} />}
+          <Delivery entry={entry} />
+        </ScrollView>
+      </TypingPage>
       <STErrorAlert
         visible={!!error && !isInline}
         title={props.errorAlertTitle}

@@ -1,6 +1,14 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createdFRSAccountNotifer } from '@/core/hooks';
-import { setAppTheme, setMode, setPreviousScreen, store, updateUserInfo, type FABMode } from '@/core/state';
+import {
+  setAppTheme,
+  setCurrentScreen,
+  setMode,
+  setPreviousScreen,
+  store,
+  updateUserInfo,
+  type FABMode,
+} from '@/core/state';
 import {
   clearStockSlice,
   setDisableStockMonoFeature,
@@ -87,6 +95,31 @@ test('the order menu comes back when the customer returns with a new account', a
   await dispatch(setPreviousScreen({ previousScreen: 'STFRSTAndC' }));
   expect(OrderMenu).not.toHaveBeenCalled();
   await act(() => createdFRSAccountNotifer.notify());
+  expect(OrderMenu).toHaveBeenCalled();
+});
+
+test('it comes back after a PIN that was still missing, but not once the customer has gone elsewhere', async () => {
+  const goTo = (currentScreen: string) =>
+    dispatch(
+      setPreviousScreen({ previousScreen: store.getState().navigator.currentScreen }),
+      setCurrentScreen({ currentScreen }),
+    );
+  await dispatch(setMode('st_full'), updateUserInfo({ id: 'customer', has_pin_code: false }));
+  await goTo('STHomeScreen');
+  await act(() => createdFRSAccountNotifer.notify());
+  await goTo('SettingScreen');
+  await goTo('CreatePinCodeScreen');
+  await dispatch(updateUserInfo({ has_pin_code: true }));
+  await goTo('SettingScreen');
+  expect(OrderMenu).not.toHaveBeenCalled();
+
+  await dispatch(updateUserInfo({ has_pin_code: false }));
+  await goTo('STHomeScreen');
+  await act(() => createdFRSAccountNotifer.notify());
+  await goTo('CreatePinCodeScreen');
+  await dispatch(updateUserInfo({ has_pin_code: true }));
+  expect(OrderMenu).not.toHaveBeenCalled();
+  await goTo('STHomeScreen');
   expect(OrderMenu).toHaveBeenCalled();
 });
 

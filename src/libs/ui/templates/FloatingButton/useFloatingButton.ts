@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useCheckFRSAccessible, useCreatedFRSAccountListener } from '@/core/hooks';
-import { FABMode, useAppSelector, type RootState } from '@/core/state';
+import { FABMode, store, useAppSelector, type RootState } from '@/core/state';
 import {
   brokerAccountOf,
   isAccountLinked,
@@ -25,11 +25,20 @@ const canSell = ({ stock }: RootState) =>
 
 /** The screens from which a customer comes back who has just opened a fractional-share account. */
 const lastScreensOfOpening = ({ user, stock }: RootState): readonly string[] => {
+  // Whoever has had no PIN has one by the time that this screen is left.
   if (!user?.has_pin_code) return ['CreatePinCodeScreen'];
   return stock.frsAccount.hasCreateAccountReward
-    ? ['STStockGiftCelebration']
-    : ['STFRSTAndC', 'VerifyPinCodeScreen'];
+    ? ['STStockGiftCelebration', 'CreatePinCodeScreen']
+    : ['STFRSTAndC', 'VerifyPinCodeScreen', 'CreatePinCodeScreen'];
 };
+
+/** Where the opening itself leads. */
+const SCREENS_OF_OPENING = [
+  'STFRSTAndC',
+  'STStockGiftCelebration',
+  'CreatePinCodeScreen',
+  'VerifyPinCodeScreen',
+];
 
 /** The order menu: opened by an entry, and again when the account that it asked for has been opened. */
 const useOrderMenu = () => {
@@ -39,13 +48,17 @@ const useOrderMenu = () => {
   );
   const isFRSAccessible = useCheckFRSAccessible(true);
   const [opened, setOpened] = useState(false);
-  const [reopens, setReopens] = useState(false);
+  /** The screen to which a customer comes back for the menu. */
+  const [reopensOn, setReopensOn] = useState<string>();
+  const currentScreen = useAppSelector((state) => state.navigator.currentScreen);
   const [type, setType] = useState<OrderType>('Buy');
 
-  useCreatedFRSAccountListener(() => setReopens(true));
-  if (reopens && isBackFromOpening) {
-    setReopens(false);
-    setOpened(true);
+  useCreatedFRSAccountListener(() => setReopensOn(store.getState().navigator.currentScreen));
+  // Whoever goes elsewhere wants something else by now.
+  const hasLeft = currentScreen !== reopensOn && !SCREENS_OF_OPENING.includes(currentScreen);
+  if (reopensOn !== undefined && (isBackFromOpening || hasLeft)) {
+    setReopensOn(undefined);
+    if (isBackFromOpening) setOpened(true);
   }
 
   return {

@@ -25,7 +25,6 @@ export const stock: Translated<typeof vi.stock> = {
     send_from: 'The code was sent to {{phone}}',
     title: 'Enter the code',
   },
-  confirm_order_label: 'Confirm',
   order_error,
   ...orders,
   thematic_order_error,

@@ -22,7 +22,6 @@ export const stock = {
     send_from: 'Mã đã được gửi đến số {{phone}}',
     title: 'Nhập mã xác thực',
   },
-  confirm_order_label: 'Xác nhận',
   order_error,
   ...orders,
   thematic_order_error,

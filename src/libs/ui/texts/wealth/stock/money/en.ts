@@ -3,7 +3,7 @@ import type vi from './vi';
 
 export default {
   frs_buy: {
-    buying_power: 'Buying power: {{buyingPower}}',
+    buying_power: 'Buying power: {{buyingPower}} đ',
     convert_from_saving: 'Move from flexible savings',
     deposit_from_bank_account_label: 'Deposit from your bank account',
     deposit_label: 'Deposit',
