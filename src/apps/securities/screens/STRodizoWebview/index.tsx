@@ -23,6 +23,7 @@ export const STRodizoWebview = () => {
       )}
       <WebPage
         url={url}
+        isExact
         onNavigationStateChange={onNavigationStateChange}
         onError={onError}
         testIDScreen={ID}
