@@ -32,7 +32,7 @@ export default {
     binding_pincode: {
       input_otp: 'Link your Rodizo account',
       login_otp: 'Sign in to Rodizo',
-      you_will_receive_otp_from_rodizo: 'Rodizo has sent a code to',
+      you_will_receive_otp_from_rodizo: 'Rodizo has sent a code to <bold>{{phoneNumber}}</bold>',
       errors: {
         error_verify_phone: 'The code is wrong, or has expired.',
         account_not_found: 'You have no account at Rodizo yet.',
