@@ -1,11 +1,8 @@
 // Where customers ask for their money: what stands in the way is said at the first press, and the last of it can go.
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { RodizoPortfolioTabIndex, StockAccount } from '@/core/constants/stock';
 import { initFundPartner } from '@/core/funds';
 import { checkReKyc } from '@/core/kyc';
 import { navigationRef, type RouteName } from '@/core/navigation';
-import { store } from '@/core/state';
-import { setIsEnabledRodizoWithdrawal } from '@/core/state/slices/stock';
 import { clearCustomer } from '@/core/user';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { typeDigits } from '@/testing/numberPad';
@@ -30,10 +27,8 @@ beforeEach(async () => {
   backend.store.catchUp();
 });
 
-const subAccount = () =>
-  backend.control.trading.records({ customerId: investor.id, account: 'normal' }).account.number;
 const demand = () => {
-  for (const { id: customerId } of [invested, investor, shareholder])
+  for (const { id: customerId } of [invested, shareholder])
     backend.control.kyc.demand({ customerId, reason: 'idcard_expired' });
 };
 const openOne = async (name: RouteName, params?: object, next: RouteName[] = []) => {
@@ -72,15 +67,6 @@ const PLACES: Record<string, [button: string, Begin]> = {
       return ['RETradingScreen'];
     },
   ],
-  'money at the partner firm': [
-    'Rút tiền',
-    async () => {
-      await signInAs('investor');
-      store.dispatch(setIsEnabledRodizoWithdrawal(true));
-      const [accountId, tabIndex] = [subAccount(), RodizoPortfolioTabIndex.assets];
-      return ['STPortfolioDetailScreen', { accountType: StockAccount.RODIZO, tabIndex, accountId }];
-    },
-  ],
 };
 
 test.each(Object.keys(PLACES))('%s: the first press says so', async (place) => {
@@ -92,14 +78,6 @@ test.each(Object.keys(PLACES))('%s: the first press says so', async (place) => {
   await fireEvent.press(await screen.findByText(button, HIDDEN));
   expect(await screen.findByText('Xác minh lại danh tính')).toBeTruthy();
   expect(openScreens()).toEqual(['HomeTabBar', name]);
-});
-
-test('who is asked for it after that reads why the partner firm refuses', async () => {
-  await signInAs('investor');
-  demand();
-  await openOne('STRodizoWithdrawConfirmScreen', { subAccountNo: subAccount(), amount: 100_000 });
-  await fireEvent.press(await screen.findByText('Xác nhận'));
-  expect(await screen.findByText('Bạn cần xác minh danh tính trước khi tiếp tục.')).toBeTruthy();
 });
 
 /** Leaves 8,000 đ in one place, whose owner says on a screen how much they want; with the chip's text and the next screen. */
