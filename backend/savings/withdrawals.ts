@@ -14,9 +14,9 @@ import { returnToPackages, takeFromPackages, withdrawableOf, type Taken } from '
 import { recordMovement, type Movement } from './movements.ts';
 
 /** The smallest withdrawal, and the smallest balance that may stay behind. */
-const MIN_AMOUNT = 50_000;
+export const LEAST_WITHDRAWAL = 50_000;
 /** The least that can be taken out of so much: a smaller rest can still go as a whole. */
-export const leastOf = (most: number) => Math.max(1, Math.min(MIN_AMOUNT, most));
+export const leastOf = (most: number) => Math.max(1, Math.min(LEAST_WITHDRAWAL, most));
 /** Seconds between two withdrawals: the app tells customers, too. */
 export const WITHDRAWAL_GAP = 10;
 
@@ -63,7 +63,7 @@ const checkTime = (store: Store, customerId: string) => {
 const checkAmount = (most: number, amount: number) => {
   if (!Number.isSafeInteger(amount) || amount < leastOf(most)) refuse('amount_too_small');
   if (amount > most) refuse('balance_not_enough');
-  if (amount < most && most - amount < MIN_AMOUNT) refuse('remaining_balance_too_small');
+  if (amount < most && most - amount < LEAST_WITHDRAWAL) refuse('remaining_balance_too_small');
 };
 
 interface Wish {

@@ -20,6 +20,7 @@ import { placeOrder } from '@/apps/stock-orders/api/placing';
 import { placeTransaction } from '@/apps/stock-orders/api/placingTransactions';
 import { placeBasketOrder } from '@/apps/stock-themes/api/orders';
 import { depositFromSavings, withdrawToBank, withdrawToSavings } from '@/apps/stock-transfers/api/cashMoves';
+import { startConversion } from '@/apps/stock-transfers/api/conversions';
 import { createWithdrawal as withdrawTerm, PREVIEW_TS_WITHDRAWAL } from '@/apps/term-saving/api/withdrawals';
 import { placeGiftOrder } from '@/apps/tier/api/exchange';
 import { depositBankTransfer, withdrawBankTransfer } from '@/apps/wallet-mode/api/savings';
@@ -46,7 +47,7 @@ import { FLEXIBLE_OFFER } from '../../backend/savings/products';
 import { beginTerm, termAccountsOf } from '../../backend/savings/term';
 import { ENDPOINTS, readTypeDefs } from '../../backend/schema/read';
 import { priceOf } from '../../backend/stocks/market/prices';
-import { sumOf, type AccountKind } from '../../backend/stocks/trading/records';
+import { stateOf as stocks, sumOf, type AccountKind } from '../../backend/stocks/trading/records';
 import { movePoints } from '../../backend/tiers/points';
 import { vouchersOf } from '../../backend/tiers/vouchers';
 import { walletCalls } from '../../backend/wallet/index';
@@ -295,6 +296,13 @@ const STEPS: Record<string, Step> = {
   create_frs_withdrawal_transaction_v2: ownCash(-100_000, () => withdrawToBank(100_000, typedPin)),
   withdraw_to_savings: ownCash(-100_000, () => withdrawToSavings(100_000, typedPin)),
   deposit_from_savings: ownCash(100_000, () => depositFromSavings(100_000, typedPin)),
+  create_frs_partner_cash_conversion: {
+    as: 'investor',
+    wish: () => startConversion({ pin_code: typedPin, partner_sub_account_code: subAccounts()[0] }, MILLION),
+    clear: () =>
+      backend.control.trading.deposit({ customerId: investor.id, account: 'own', amount: MILLION }),
+    count: () => stocks(backend.store).conversions.length,
+  },
   create_frs_stock_order_by_amount_placed_v2: stockOrder(placeTransaction, 'amount'),
   create_frs_stock_order_by_quantity_v2: stockOrder(placeTransaction, 'quantity'),
   place_order_by_amount: stockOrder(placeOrder, 'amount'),
@@ -588,7 +596,7 @@ test.each([
 /** What they move can move only once, or they tell of money that moves elsewhere: a second one changes nothing. */
 const ONCE = `
   claim_gift_sa_accounts create_gs_withdrawal cancel_buy_request cancel_sell_request pay_installment confirm_payment
-  confirm_ts_payment confirm_gs_payment create_frs_partner_cash_conversion create_frs_partner_stock_conversion
+  confirm_ts_payment confirm_gs_payment create_frs_partner_stock_conversion
   claim_reward claim_free_stock_gift cancel_frs_gtc_order cancel_ato_atc_order savings_withdraw_contract
   saving_settle_contract thematic_sell_all_basket_portfolio theme_subscribe theme_register_rebalance_schedule
   cancel_order cancel_stock_order

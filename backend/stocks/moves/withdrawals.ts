@@ -9,7 +9,7 @@ import { balanceOf, move } from '../../ledger/ledger.ts';
 import { notify } from '../../notifications/notify.ts';
 import { flexibleRoom, savePaid } from '../../savings/orders.ts';
 import { payIntoFlexible } from '../../savings/term.ts';
-import { checkRights, leastOf } from '../../savings/withdrawals.ts';
+import { checkRights, LEAST_WITHDRAWAL } from '../../savings/withdrawals.ts';
 import { cashCode, ownAccount, recordCash } from '../trading/accounts.ts';
 import { accounts, cashIn, stateOf, sumOf, type CashMovement } from '../trading/records.ts';
 
@@ -40,7 +40,7 @@ const withdraw = (store: Store, customer: Customer, to: Withdrawal['to'], amount
 
 export const withdrawToBank = (store: Store, customer: Customer, amount: number) => {
   checkRights(store, customer);
-  if (amount < leastOf(cashIn(store, ownAccount(store, customer)))) refuse('invalid_withdraw_amount');
+  if (amount < LEAST_WITHDRAWAL) refuse('invalid_withdraw_amount');
   return withdraw(store, customer, 'bank', amount);
 };
 

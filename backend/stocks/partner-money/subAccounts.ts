@@ -29,7 +29,7 @@ export const batching = defineState('partner-money.batching', () => ({ isOn: fal
 export const freeCash = (store: Store, account: StockAccount) =>
   Math.max(0, cashIn(store, account) - debtOf(store, account));
 
-/** Why an amount can't leave a sub-account; nothing when it can. Less than the least goes as a whole. */
+/** Why an amount can't leave a sub-account; nothing when it can. */
 export const refusalOf = (
   store: Store,
   account: StockAccount,
@@ -37,7 +37,7 @@ export const refusalOf = (
 ): Refusal | undefined => {
   if (batching(store).isOn) return 'batching';
   const free = freeCash(store, account);
-  if (!Number.isSafeInteger(amount) || amount < Math.max(1, Math.min(least, free))) return 'amount_too_small';
+  if (!Number.isSafeInteger(amount) || amount < Math.max(1, least)) return 'amount_too_small';
   return amount + fee > free ? 'balance_not_enough' : undefined;
 };
 

@@ -29,8 +29,8 @@ test('reports hear of each way to deposit once, and of what was copied', async (
     open: [['STFRSDepositInfo', { from_screen: 'STBuyListing' }]],
   });
   for (const tab of ['manual', 'qr', 'manual'])
-    await fireEvent.press(await screen.findByTestId(`tab_${tab}`));
-  await fireEvent.press(screen.getByTestId('STFRSDepositInfo.copy_content_button.touch_area'));
+    await fireEvent.press(await screen.findByTestId(`tab_${tab}_tab`));
+  await fireEvent.press(screen.getAllByTestId('copy-item').at(-1)!);
   await waitFor(() =>
     expect(told('stock_deposit_copy')).toEqual([
       expect.objectContaining({
@@ -54,7 +54,7 @@ test("who has paid in goes back to the account's own screen", async () => {
     routes: stockPortfolioRoutes,
     open: [['STPortfolioDetailScreen', own], ['STFRSDepositInfo']],
   });
-  await fireEvent.press(await screen.findByTestId('tab_manual'));
+  await fireEvent.press(await screen.findByTestId('tab_manual_tab'));
   await fireEvent.press(await screen.findByText('Tôi đã chuyển khoản'));
   await fireEvent.press(await screen.findByText('Xem tài sản'));
   expect(openScreens()).toEqual(['STPortfolioDetailScreen']);
@@ -71,18 +71,34 @@ test.each([
   await signInAs('investor');
   store.dispatch(updateUserInfo({ referred_code: code }));
   await openApp({ routes: stockPortfolioRoutes, open: [['STFRSDepositInfo', {}]] });
-  await screen.findByTestId('tab_manual');
+  await screen.findByTestId('tab_manual_tab');
   await settled(backend);
   expect(!!screen.queryByTestId(ADVICE)).toBe(isAdvised);
 });
 
-test('the money is seen to arrive', async () => {
+test('who has no message for the transfer still pays into an own number, and into no other', async () => {
   const { control } = connectBackend();
   await clearCustomer();
   await signInAs('investor');
+  control.faults.add({ kind: 'failing', operation: 'deposit_message' });
   await openApp({ routes: stockPortfolioRoutes, open: [['STFRSDepositInfo', {}]] });
-  await screen.findByTestId('tab_manual');
+  await fireEvent.press(await screen.findByTestId('tab_manual_tab'));
+  await screen.findByText('------');
+  expect(screen.getAllByTestId('copy-item')).toHaveLength(1);
+});
+
+test('the money is seen to arrive by who has sent it', async () => {
+  const backend = connectBackend();
+  const { control } = backend;
+  await clearCustomer();
+  await signInAs('investor');
+  await openApp({ routes: stockPortfolioRoutes, open: [['STFRSDepositInfo', {}]] });
+  await screen.findByTestId('tab_manual_tab');
   control.clock.advance({ seconds: 1 });
   control.trading.deposit({ customerId: seededCustomers.investor.id, account: 'own', amount: 300_000 });
+  await settled(backend);
+  // The details stay as long as the customer needs them.
+  await fireEvent.press(screen.getByTestId('tab_manual_tab'));
+  await fireEvent.press(await screen.findByText('Tôi đã chuyển khoản'));
   expect(await screen.findByText('Đã nhận được tiền của bạn')).toBeTruthy();
 });

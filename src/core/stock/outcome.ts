@@ -11,6 +11,8 @@ export interface Submitted<Done> extends Refused {
   error?: boolean;
   done?: Done;
   isUnclear?: boolean;
+  /** The server has refused the call itself, in place of answering how it has ended. */
+  isCallRefused?: boolean;
 }
 
 interface Outcome<Done> {
@@ -23,5 +25,5 @@ export const toSubmitted = <Done>({ answer, refusal }: Outcome<Done>): Submitted
   if (answer) return { done: answer.done };
   if (!refusal) return { isUnclear: true };
   const { message, metadata } = getErrorData(refusal);
-  return { error: true, message, metadata };
+  return { error: true, message, metadata, isCallRefused: true };
 };

@@ -1,5 +1,5 @@
 import { t } from '@/core/texts';
-import { inDong, leastWithdrawal, wholeOnly } from '@/core/utils';
+import { inDong } from '@/core/utils';
 import type { Withdrawable } from '../api/money';
 
 interface Rules {
@@ -13,11 +13,7 @@ interface Rules {
 export const amountError = (amount: number, { available, least, hasLimits }: Rules): string => {
   if (amount > available.withdrawableAmount)
     return t('stock.rodizo_withdraw_input.error_not_enought_balance');
-  if (amount < leastWithdrawal(least, available.withdrawableAmount))
-    return (
-      wholeOnly(least, available.withdrawableAmount) ??
-      t('stock.rodizo_withdraw_input.error_min_value', { limit: inDong(least) })
-    );
+  if (amount < least) return t('stock.rodizo_withdraw_input.error_min_value', { limit: inDong(least) });
   if (!hasLimits) return '';
   const { withdrawLimitPerDay: perDay, withdrawLimitPerTime: perTime } = available;
   if (amount > perDay) return t('stock.rodizo_withdraw_input.error_per_day', { limit: inDong(perDay) });

@@ -10,7 +10,7 @@ interface MovePinProps {
   steps: readonly RouteName[];
   move: (pin: string) => Promise<SubmittedMove>;
   onMoved: (moved: CashMove) => void;
-  /** Shows a refusal that has nothing to do with the PIN; without it the PIN's screen does. */
+  /** Shows how a move has ended that the PIN didn't stop; without it the PIN's screen does. */
   onRefused?: (message?: string) => void;
   /** The screen that "forgotten" names as the one before. */
   screen: RouteName;
@@ -28,10 +28,11 @@ export const MovePin = (props: MovePinProps) => {
   const [isStopped, setIsStopped] = useState(false);
   const submit = async (pin: string): Promise<SubmittedMove> => {
     const submitted = await move(pin);
-    const { error, message } = submitted;
+    const { error, message, isCallRefused } = submitted;
     if (!error) return submitted;
     if (message === stopped.key) setIsStopped(true);
-    else if (onRefused && !OF_THE_PIN.includes(message ?? '')) onRefused(message ?? undefined);
+    else if (onRefused && !isCallRefused && !OF_THE_PIN.includes(message ?? ''))
+      onRefused(message ?? undefined);
     else return submitted;
     return {};
   };

@@ -1,6 +1,4 @@
 import { useRodizoRequestOrder } from '@/core/securities';
-import { useAppDispatch } from '@/core/state';
-import { setSubAccountNoToBuyStock } from '@/core/state/slices/stock';
 import type { ConversionRequest } from '../api/conversions';
 
 interface BuyBack {
@@ -12,16 +10,14 @@ interface BuyBack {
 
 /** Opens the partner's page for buying back what was sold, in the account that has received the money. */
 export const useBuyBack = () => {
-  const dispatch = useAppDispatch();
   const { openOrderWebview } = useRodizoRequestOrder();
-  return ({ logo, partner_sub_account_code: account }: ConversionRequest, order: BuyBack) => {
-    if (account) dispatch(setSubAccountNoToBuyStock(account));
-    return openOrderWebview({
+  return ({ logo, partner_sub_account_code: account }: ConversionRequest, order: BuyBack) =>
+    openOrderWebview({
       ...order,
+      subAccountNo: account ?? undefined,
       orderType: 'buy',
       orderPlaceType: 'LO',
       stockIcon: logo ?? undefined,
       warningWhenCancel: true,
     });
-  };
 };

@@ -29,6 +29,7 @@ const useConversion = () => {
   const logEvent = useLogEvent();
   const { flow = 'buyPower', code = '' } = useRouteParams('STFRSTransferPinCodeScreen');
   const account = useAppSelector(({ stock }) => stock.subAccountToTransfer);
+  const cash = useAppSelector(({ stock }) => stock.totalTransferAmount);
   const [isUnclear, setIsUnclear] = useState(false);
   const isStock = flow === 'stock';
 
@@ -54,13 +55,18 @@ const useConversion = () => {
       done,
       error,
       message,
+      isCallRefused,
       isUnclear: isLost,
-    } = await startConversion({
-      pin_code,
-      partner_sub_account_code: account?.sub_account_no ?? '',
-      instrument: isStock ? code : undefined,
-    });
+    } = await startConversion(
+      {
+        pin_code,
+        partner_sub_account_code: account?.sub_account_no ?? '',
+        instrument: isStock ? code : undefined,
+      },
+      cash,
+    );
     if (isLost) return setIsUnclear(true);
+    if (isCallRefused) return showError(textOfOrderError(message ?? ''));
     return () => (error ? giveUp(message) : showResult(done ?? ''));
   });
   const check = usePinCheck({ onCorrect: convert });

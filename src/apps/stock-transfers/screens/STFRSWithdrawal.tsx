@@ -1,10 +1,9 @@
-import { useEffect, useMemo } from 'react';
+import { useEffect } from 'react';
 import { navigate } from '@/core/navigation';
 import { FS_WITHDRAW_DEFAULT_MIN_AMOUNT } from '@/core/savings';
-import { formatAmount, formatDong, useFRSUserBuyingPower } from '@/core/stock';
+import { formatAmount, useFRSUserBuyingPower } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { useLogEvent } from '@/core/tracking';
-import { leastWithdrawal, wholeOnly } from '@/core/utils';
 import { AmountScreen } from '../components/AmountScreen';
 import { useAmountEntry } from '../logic/useAmountEntry';
 
@@ -21,20 +20,15 @@ export const STFRSWithdrawal = () => {
     { balance: frsUserBP, state, read: getUserBuyingPower },
     'stock.frs_withdrawal.error_no_enough_balance',
   );
-  const least = leastWithdrawal(MINIMUM, balance);
   const checkMinimum = (amount: number) =>
-    amount < least
-      ? (wholeOnly(MINIMUM, balance) ??
-        t('stock.frs_withdrawal.minimum_withdrawal_amount', { minimumWithdrawal: formatAmount(MINIMUM) }))
+    amount < MINIMUM
+      ? t('stock.frs_withdrawal.minimum_withdrawal_amount', { minimumWithdrawal: formatAmount(MINIMUM) })
       : undefined;
-  const smallRest = useMemo(() => (least < MINIMUM ? [least] : undefined), [least]);
   return (
     <AmountScreen
       title={t('stock.frs_withdrawal.enter_withdrawal_amount')}
-      balance={t('stock.frs_withdrawal.account_balance', { buying_power: formatDong(balance) })}
+      balance={t('stock.frs_withdrawal.account_balance', { buying_power: formatAmount(balance, true) })}
       onRetry={retry}
-      suggestionData={smallRest}
-      formatSuggestionData={formatDong}
       error={error}
       onChange={change}
       confirmLabel={t('stock.frs_withdrawal.confirm_label')}

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { navigate, popTo, useRouteParams } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { formatDong, useFRSAccountInfo } from '@/core/stock';
@@ -26,7 +26,11 @@ export const STFRSWithdrawalSuccess = () => {
   const { t } = useTranslation();
   const logEvent = useLogEvent();
   const { amount, transactionId } = useRouteParams('STFRSWithdrawalSuccess');
-  const bank = useAppSelector(({ user }) => user?.bank_info);
+  // The account that it goes to. Another one that is named here is for the next withdrawal.
+  const current = useAppSelector(({ user }) => user?.bank_info);
+  const [first, setFirst] = useState(current);
+  if (!first && current) setFirst(current);
+  const bank = first ?? current;
   const { frsAccountInfo, getFRSAccountInfo } = useFRSAccountInfo();
   useEffect(() => {
     void getFRSAccountInfo();

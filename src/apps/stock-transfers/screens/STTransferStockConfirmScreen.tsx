@@ -2,7 +2,7 @@ import { useFocusedRead } from '@/core/hooks';
 import { navigate, useRouteParams } from '@/core/navigation';
 import { useAppDispatch } from '@/core/state';
 import { setsStockTransferInfo } from '@/core/state/slices/stock';
-import { calculatePlacePrice, withShareUnit } from '@/core/stock';
+import { calculatePlacePrice, formatStockPrice, withPriceUnit, withShareUnit } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { formatNumber } from '@/core/utils';
@@ -66,7 +66,10 @@ export const STTransferStockConfirmScreen = () => {
             label={t(`${text}.quantity`)}
             value={withShareUnit(formatNumber(data.sellableQuantity ?? 0, { decimalCount: 2 }))}
           />
-          <STRowText label={t(`${text}.temp_price`)} value={money(data.estimatedPrice)} />
+          <STRowText
+            label={t(`${text}.temp_price`)}
+            value={withPriceUnit(formatStockPrice(data.estimatedPrice ?? 0))}
+          />
           <STRowText label={t(`${text}.temp_sell_value`)} value={money(data.estimatedTotalSellingAmount)} />
           <STRowText label={t(`${text}.tax`)} value={tax ? `-${money(tax)}` : money(0)} />
           <STRowText

@@ -1,7 +1,7 @@
 import { BellIcon } from 'phosphor-react-native/src/icons/Bell';
 import { memo } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { useTranslation } from '@/core/texts';
+import { useTranslation, type TextKey } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { useLogUserTap } from '@/core/tracking';
 import { openSettings } from '@/core/toast/openSettings';
@@ -13,23 +13,33 @@ import { STText } from './STText';
 export interface STAllowNotificationPermissionCardProps {
   /** The screen that shows the card. */
   fromScreen: string;
+  /** The name of the way to the settings in events. */
+  buttonId?: string;
+  texts?: { invitation: TextKey; action: TextKey };
   backgroundColor?: string;
   containerStyle?: StyleProp<ViewStyle>;
 }
+
+const TEXTS = {
+  invitation: 'stock.allow_notification_permission_card.turn_on_noti_to_receive_noti_from_mavelo',
+  action: 'stock.allow_notification_permission_card.turn_on_now',
+} as const;
 
 /** Invites a customer who hasn't allowed notifications into the phone's settings. */
 export const STAllowNotificationPermissionCard = memo(
   ({
     fromScreen,
+    buttonId = 'open_settings',
+    texts = TEXTS,
     backgroundColor = themeColors.surfacePrimary,
     containerStyle,
   }: STAllowNotificationPermissionCardProps) => {
     const { t } = useTranslation();
     const logUserTap = useLogUserTap();
-    const invitation = t('stock.allow_notification_permission_card.turn_on_noti_to_receive_noti_from_mavelo');
-    const turnOn = t('stock.allow_notification_permission_card.turn_on_now');
+    const invitation = t(texts.invitation);
+    const turnOn = t(texts.action);
     const allow = async () => {
-      logUserTap({ screen_name: fromScreen, label: turnOn, type: 'button', button_id: 'open_settings' });
+      logUserTap({ screen_name: fromScreen, label: turnOn, type: 'button', button_id: buttonId });
       // Where the phone still lets an app ask, that is the shorter way.
       if ((await permissions.request('notification')) !== 'granted') await openSettings();
     };

@@ -1,3 +1,4 @@
+import { AmountSuggestion } from '@/core/savings';
 import { useTranslation } from '@/core/texts';
 import { inDong } from '@/core/utils';
 import { WFacts, WInfoBoxItem, WLink, WWarningBox } from '@/libs/ui';
@@ -9,8 +10,7 @@ const ID = 'ts_saving_input_screen';
 /** How much the customer takes out of a sub-account, for the bank or for another sub-account. */
 export const STRodizoCashInputScreen = () => {
   const { t } = useTranslation();
-  const { isWithdrawal, available, state, retry, amount, setAmount, error, confirm, ...keypad } =
-    useCashAmount();
+  const { isWithdrawal, available, state, retry, least, amount, setAmount, error, confirm } = useCashAmount();
   const most = available?.withdrawableAmount;
   return (
     <KeypadEntry
@@ -22,8 +22,8 @@ export const STRodizoCashInputScreen = () => {
       disabled={!available}
       onChangeValue={setAmount}
       onConfirm={confirm}
-      suggestionList={keypad.suggestions}
-      minSuggestion={keypad.least}
+      suggestionList={AmountSuggestion}
+      minSuggestion={least}
       maxSuggestion={most}
       accessibilityLabel="saving_deposit_now"
       testIDScreen={ID}

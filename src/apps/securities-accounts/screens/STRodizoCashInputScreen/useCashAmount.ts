@@ -1,10 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useMemo, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { DocumentPath, useSubscriberDocument } from '@/core/cloud';
 import { useFocusedRead } from '@/core/hooks';
 import { navigate, useRouteParams } from '@/core/navigation';
-import { AmountSuggestion } from '@/core/savings';
-import { leastWithdrawal } from '@/core/utils';
 import { getRodizoWithdrawableBalance } from '../../api/money';
 import { amountError } from '../../logic/amount';
 
@@ -17,10 +15,8 @@ export const useCashAmount = () => {
   const { subAccountNo, type } = useRouteParams('STRodizoCashInputScreen');
   const isWithdrawal = (type ?? 'external') === 'external';
   const { data: minimums } = useSubscriberDocument<Minimums>(DocumentPath.configs_stock_rodizo);
-  const usualLeast = (isWithdrawal ? minimums.min_withdrawal_value : minimums.min_transfer_value) ?? 0;
+  const least = (isWithdrawal ? minimums.min_withdrawal_value : minimums.min_transfer_value) ?? 0;
   const { data: available, state, retry } = useFocusedRead(() => getRodizoWithdrawableBalance(subAccountNo));
-  const least = leastWithdrawal(usualLeast, available?.withdrawableAmount);
-  const suggestions = useMemo(() => (least < usualLeast ? [least] : AmountSuggestion), [least, usualLeast]);
   const [amount, setAmount] = useState(0);
   // Whoever comes back begins anew.
   useFocusEffect(useCallback(() => setAmount(0), []));
@@ -30,10 +26,9 @@ export const useCashAmount = () => {
     state,
     retry,
     least,
-    suggestions,
     amount,
     setAmount,
-    error: available && amountError(amount, { available, least: usualLeast, hasLimits: isWithdrawal }),
+    error: available && amountError(amount, { available, least, hasLimits: isWithdrawal }),
     confirm: () =>
       navigate(isWithdrawal ? 'STRodizoWithdrawConfirmScreen' : 'STRodizoInternalTransferConfirmScreen', {
         subAccountNo,

@@ -5,8 +5,13 @@ import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box, SCREEN_PADDING_HORIZONTAL, STText, TouchArea } from '@/libs/ui';
 
+interface OpenOrdersProps {
+  subAccountNo: string;
+  count: number;
+}
+
 /** Leads to the partner's page of the orders that still wait, where they can be cancelled. */
-export const OpenOrders = ({ count }: { count: number }) => {
+export const OpenOrders = ({ subAccountNo, count }: OpenOrdersProps) => {
   const { t } = useTranslation();
   const { openOrderWebview } = useRodizoRequestOrder();
   return (
@@ -21,7 +26,7 @@ export const OpenOrders = ({ count }: { count: number }) => {
       marginBottom={8}
       borderRadius={16}
       backgroundColor={themeColors.surfacePrimary}
-      onPress={() => void openOrderWebview({ orderType: 'show', variant: 'OPEN_ORDERS' })}
+      onPress={() => void openOrderWebview({ subAccountNo, orderType: 'show', variant: 'OPEN_ORDERS' })}
     >
       <ClockIcon size={24} weight="fill" color={themeColors.warning100} />
       <Box flex={1}>

@@ -72,7 +72,7 @@ export const STRodizoPortfolioStockTransaction = ({ subAccountNo, range, code }:
   );
   return (
     <>
-      {waiting ? <OpenOrders count={waiting} /> : null}
+      {waiting ? <OpenOrders subAccountNo={subAccountNo} count={waiting} /> : null}
       <HistoryList
         {...LIST}
         key={`${range.startDate} ${range.endDate}`}

@@ -29,7 +29,14 @@ const Details = ({ account, content }: { account: PaymentBankInfo; content: stri
     <>
       <STText>{t('bank_transfer.instruction')}</STText>
       <Box gap={16} padding={16} borderRadius={16} backgroundColor={themeColors.surfacePrimary}>
-        <ReceivingAccount accounts={[account]} selected={account} onSelect={() => undefined} />
+        <ReceivingAccount
+          usesOwnLogos
+          accounts={[account]}
+          selected={account}
+          onSelect={() => undefined}
+          note={t('stock.frs_deposit_info.screen_node')}
+          ownerLabel="stock.frs_deposit_info.account_owner"
+        />
         {account.bankBranch ? (
           <WBankInfoCopyLine
             label="stock.frs_deposit_info.branch"
@@ -41,13 +48,16 @@ const Details = ({ account, content }: { account: PaymentBankInfo; content: stri
           label="stock.frs_deposit_info.account_number"
           value={account.accountNumber}
           accessibilityLabel="copy_bank_account"
+          copyId="copy-item"
           onCopied={logCopy('stock.frs_deposit_info.account_number')}
           testIDScreen={SCREEN}
         />
         <WBankInfoCopyLine
           label="stock.frs_deposit_info.payment_content_required"
-          value={content}
+          value={content || '------'}
+          copyComponent={content ? undefined : null}
           accessibilityLabel="copy_content"
+          copyId="copy-item"
           onCopied={logCopy('stock.frs_deposit_info.payment_content_required')}
           testIDScreen={SCREEN}
         />
@@ -93,6 +103,10 @@ export const STFRSDepositInfo = () => {
       logo={<MaveloRoundLogo width={56} height={56} />}
       onSeeAssets={seeAssets}
       readDeposits={readDeposits}
+      notificationTexts={{
+        invitation: 'stock.frs_deposit_info.allow_notification_content',
+        action: 'stock.frs_deposit_info.go_to_settings',
+      }}
       stockAccount="Mavelo"
       fromScreen={from_screen}
       testIDScreen={SCREEN}

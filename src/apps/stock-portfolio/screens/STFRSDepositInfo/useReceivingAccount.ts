@@ -3,20 +3,24 @@ import { DocumentPath, useQueryDocument } from '@/core/cloud';
 import { useLazyFRSQuery } from '@/core/graphql';
 import { useFocusedRead } from '@/core/hooks';
 import { GET_CASH_TRANSACTION, useFRSDepositMessage, useFRSVirtualAccount } from '@/core/stock';
+import i18n, { tx } from '@/core/texts';
 import { fromCDN, normalizeDate } from '@/core/utils';
 import type { PaymentBankInfo } from '@/libs/ui';
 
 /** The account that takes the transfers of customers without a number of their own. */
 interface CollectionAccount {
+  /** A name, or the key of a text. */
   bank_account_name: string;
   bank_account: string;
   bank_branch: string;
   bank_image: string;
 }
 
+const nameOf = (name = '') => (i18n.exists(name) ? tx(name) : name);
+
 const collectionAccount = (account: Partial<CollectionAccount>): PaymentBankInfo => ({
   bankName: 'Vietcombank',
-  accountName: account.bank_account_name ?? '',
+  accountName: nameOf(account.bank_account_name),
   accountNumber: account.bank_account ?? '',
   bankBranch: account.bank_branch,
   bankUrl: account.bank_image && fromCDN(account.bank_image),
@@ -31,8 +35,10 @@ export const useReceivingAccount = () => {
   );
   const read = useCallback(async () => {
     const [message, account] = await Promise.all([getFRSDepositMessage(), getFRSVirtualAccount()]);
-    const content = message.data?.get_frs_stock_account?.deposit_message;
-    return content ? { content, own: account.data?.get_frs_stock_account?.virtual_account } : undefined;
+    const content = message.data?.get_frs_stock_account?.deposit_message ?? '';
+    const own = account.data?.get_frs_stock_account?.virtual_account;
+    // The customer's own number says whose money it is; at the shared one only the content does.
+    return content || own?.account_id ? { content, own } : undefined;
   }, [getFRSDepositMessage, getFRSVirtualAccount]);
   const { data, state, retry } = useFocusedRead(read);
 

@@ -12,6 +12,8 @@ export const TradingHoursNotice = ({ visible, onClose }: TradingHoursNoticeProps
   return (
     <TSPopupMessage
       hasCloseButton
+      closeId="close-button"
+      closesBeside
       visible={visible}
       title={t('stock.transfer_stock.not_support_at_the_moment')}
       description={t('stock.transfer_stock.time_trading_modal')}

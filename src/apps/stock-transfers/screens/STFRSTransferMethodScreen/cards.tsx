@@ -2,12 +2,10 @@ import type { Icon } from 'phosphor-react-native';
 import { ArrowsLeftRightIcon } from 'phosphor-react-native/src/icons/ArrowsLeftRight';
 import { StackIcon } from 'phosphor-react-native/src/icons/Stack';
 import type { ReactNode } from 'react';
-import { useDisclosure } from '@/core/hooks';
-import type { TradingTime } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box, STButton, STText } from '@/libs/ui';
-import { TradingHoursNotice } from '../../components/conversion/TradingHoursNotice';
+import { useWhileTrading } from '../../components/conversion/useWhileTrading';
 
 interface CardProps {
   icon: Icon;
@@ -16,11 +14,21 @@ interface CardProps {
   button: { label: string; id: string };
   /** Whether there is anything to move. */
   isEnabled: boolean;
+  isBusy?: boolean;
   onPress: () => void;
   children?: ReactNode;
 }
 
-const Card = ({ icon: Picture, title, description, button, isEnabled, onPress, children }: CardProps) => (
+const Card = ({
+  icon: Picture,
+  title,
+  description,
+  button,
+  isEnabled,
+  isBusy,
+  onPress,
+  children,
+}: CardProps) => (
   <Box
     gap={12}
     padding={16}
@@ -36,7 +44,13 @@ const Card = ({ icon: Picture, title, description, button, isEnabled, onPress, c
       <STText color={themeColors.text80}>{description}</STText>
     </Box>
     {children}
-    <STButton title={button.label} accessibilityLabel={button.id} disabled={!isEnabled} onPress={onPress} />
+    <STButton
+      title={button.label}
+      accessibilityLabel={button.id}
+      disabled={!isEnabled}
+      loading={isBusy}
+      onPress={onPress}
+    />
   </Box>
 );
 
@@ -60,18 +74,13 @@ export const STTransferCash = ({ cash = 0, onPress }: { cash?: number | null; on
 
 interface STTransferStockProps {
   marketValue?: number | null;
-  tradingTime?: TradingTime;
   onPress: () => void;
 }
 
 /** Shares move one stock at a time. */
-export const STTransferStock = ({
-  marketValue,
-  tradingTime = 'out-of-trading',
-  onPress,
-}: STTransferStockProps) => {
+export const STTransferStock = ({ marketValue, onPress }: STTransferStockProps) => {
   const { t } = useTranslation();
-  const { isVisible, onShow, onHide } = useDisclosure();
+  const { start, isAsking, notice } = useWhileTrading();
   const isEnabled = (marketValue ?? 0) >= 1;
   return (
     <>
@@ -85,7 +94,8 @@ export const STTransferStock = ({
         )}
         button={{ label: t('stock.transfer_stock.transfer'), id: 'transfer-stock' }}
         isEnabled={isEnabled}
-        onPress={tradingTime === 'in-hour' ? onPress : onShow}
+        isBusy={isAsking}
+        onPress={() => void start(onPress)}
       >
         {isEnabled && (
           <Box gap={4}>
@@ -96,7 +106,7 @@ export const STTransferStock = ({
           </Box>
         )}
       </Card>
-      <TradingHoursNotice visible={isVisible} onClose={onHide} />
+      {notice}
     </>
   );
 };

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { askFRS } from '@/core/graphql';
 import { useDisclosure, useFocusedRead } from '@/core/hooks';
 import { useMustRepeatKyc } from '@/core/kyc';
@@ -6,15 +6,10 @@ import { navigate, push } from '@/core/navigation';
 import { usePartnerAccount } from '@/core/securities';
 import { useAppDispatch } from '@/core/state';
 import { setSubAccountToTransfer } from '@/core/state/slices/stock';
-import {
-  GET_FRS_CASH_HOLDINGS,
-  useMarketStatus,
-  useRodizoAssets,
-  type PartnerSubAccount,
-} from '@/core/stock';
+import { GET_FRS_CASH_HOLDINGS, useRodizoAssets, type PartnerSubAccount } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { showError } from '@/core/toast';
+import { showError, showFailure } from '@/core/toast';
 import {
   Box,
   NavigationBar,
@@ -36,13 +31,16 @@ const NEXT = { cash: 'STConfirmTransferBuyPowerScreen', stock: 'STTransferStockS
 
 /** What can move, and where to; read anew on each visit. */
 const useAssets = () => {
-  const { listAccount, fetchData } = useRodizoAssets();
-  const { tradingTime, getMarketInformation } = useMarketStatus();
+  const { listAccount, isRead, isError, fetchData } = useRodizoAssets();
   const assets = useFocusedRead(async () => {
-    const [own] = await Promise.all([askFRS(GET_FRS_CASH_HOLDINGS), getMarketInformation(), fetchData()]);
+    const [own] = await Promise.all([askFRS(GET_FRS_CASH_HOLDINGS), fetchData()]);
     return own.data?.get_frs_stock_account?.cash_holdings;
   });
-  return { ...assets, listAccount, tradingTime };
+  const isUnread = !isRead && isError;
+  useEffect(() => {
+    if (isUnread) showFailure();
+  }, [isUnread]);
+  return { ...assets, listAccount, isUnread, readAccounts: fetchData };
 };
 
 const Cards = () => (
@@ -57,7 +55,7 @@ export const STFRSTransferMethodScreen = () => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { isUnknown, hasRodizoAccount, needsLogin } = usePartnerAccount();
-  const { data, state, retry, listAccount, tradingTime } = useAssets();
+  const { data, state, retry, listAccount, isUnread, readAccounts } = useAssets();
   const [kind, setKind] = useState<keyof typeof NEXT>('cash');
   const [isChoosing, setIsChoosing] = useState(false);
   const mustRepeatKyc = useMustRepeatKyc();
@@ -91,11 +89,7 @@ export const STFRSTransferMethodScreen = () => {
       {data ? (
         <ScrollView contentContainerStyle={{ padding: SCREEN_PADDING_HORIZONTAL, gap: 16 }}>
           <STTransferCash cash={data.buying_power} onPress={() => choose('cash')} />
-          <STTransferStock
-            marketValue={data.total_available_market_value}
-            tradingTime={tradingTime}
-            onPress={() => choose('stock')}
-          />
+          <STTransferStock marketValue={data.total_available_market_value} onPress={() => choose('stock')} />
         </ScrollView>
       ) : (
         <WListState
@@ -110,6 +104,7 @@ export const STFRSTransferMethodScreen = () => {
       <STChooseAccountModal
         visible={isChoosing}
         accounts={listAccount}
+        onRetry={isUnread ? () => void readAccounts() : undefined}
         onContinue={goOn}
         onClose={() => setIsChoosing(false)}
       />

@@ -21,7 +21,7 @@ export const usePromotion = () => {
   const { enabled_mavelo_conversion_promo: isOn = false } = useConversionConfig();
   const { promotionType: chosen, fetchFrsPromotionType, loading } = useFRSPromotionType();
   const { acceptMigration } = useFRSTNCMigration();
-  const { data: cash, state, retry } = useFocusedRead(readCash);
+  const { data: cash, state: cashState, retry } = useFocusedRead(readCash);
   const [pressed, setPressed] = useState<FrsPartnerConvertPromotion>();
   useEffect(() => {
     void fetchFrsPromotionType();
@@ -32,7 +32,9 @@ export const usePromotion = () => {
   // Whoever holds no shares has no tax to save.
   const holdsShares = (cash?.total_available_market_value ?? 0) > 0;
   const offered = !isOn || chosen ? [] : holdsShares ? [REWARD, FREE_TAX] : [REWARD];
-  const selected = offered.length === 1 ? offered[0] : offered.find((one) => one === pressed);
+  const selected = offered.find((one) => one === pressed) ?? offered[0];
+  // Only a choice hangs on the shares.
+  const state = isOn && !chosen ? cashState : 'read';
 
   const choose = async (type: FrsPartnerConvertPromotion) => {
     const { status, message } = (await selectPromotion(type)) ?? {};
@@ -68,7 +70,7 @@ export const usePromotion = () => {
     state,
     retry,
     onTransfer,
-    canTransfer: state === 'read' && (!offered.length || !!selected),
+    canTransfer: state === 'read',
     isBusy: isSending || loading || state === 'loading',
   };
 };

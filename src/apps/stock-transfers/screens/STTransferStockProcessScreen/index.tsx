@@ -13,8 +13,8 @@ import { useProgress, type Progress } from './useProgress';
 const leave = () => popTo('STTransferStockSelectionScreen');
 
 const MARKS: Partial<Record<Progress, ReactNode>> = {
-  slow: <STTimeIcon />,
-  failed: <ErrorMark />,
+  take_time: <STTimeIcon />,
+  error: <ErrorMark />,
   finished: <STCheckSuccess />,
 };
 

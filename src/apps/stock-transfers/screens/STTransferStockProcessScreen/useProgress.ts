@@ -13,7 +13,7 @@ const STATES: Partial<Record<string, 'selling_done' | 'depositing' | 'finished'>
   WITHDRAWAL_CREATED: 'depositing',
   PARTNER_CASH_TRANSFER_RECEIVED: 'finished',
 };
-export type Progress = 'processing' | 'selling_done' | 'depositing' | 'finished' | 'slow' | 'failed';
+export type Progress = 'processing' | 'selling_done' | 'depositing' | 'finished' | 'take_time' | 'error';
 
 /** Follows a conversion until the partner has the money, for about twenty seconds. It goes on without that. */
 export const useProgress = (id: string, onArrived: (request: ConversionRequest) => void) => {
@@ -24,10 +24,10 @@ export const useProgress = (id: string, onArrived: (request: ConversionRequest) 
     let timer: ReturnType<typeof setTimeout>;
     let isOver = false;
     const poll = async (count: number) => {
-      if (count === MOST_POLLS) return setProgress('slow');
+      if (count === MOST_POLLS) return setProgress('take_time');
       const request = await readConversion(id);
       if (isOver) return;
-      if (!request) return setProgress('failed');
+      if (!request) return setProgress('error');
       const next = STATES[request.status ?? ''] ?? 'processing';
       setProgress(next);
       if (next === 'finished') timer = setTimeout(() => arrive(request), DONE_SHOWS);

@@ -1,24 +1,17 @@
 import { createElement } from 'react';
 import { PortfolioMyStockMode, StockAccount } from '@/core/constants/stock';
-import { useDisclosure } from '@/core/hooks';
 import { navigate, useRouteScreen } from '@/core/navigation';
-import type { OwnStock, TradingTime } from '@/core/stock';
+import type { OwnStock } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
-import { Box, STText } from '@/libs/ui';
-import { TradingHoursNotice } from '../../components/conversion/TradingHoursNotice';
-
-interface STStockListProps {
-  stocks: readonly OwnStock[];
-  tradingTime?: TradingTime;
-}
+import { Box, Loading, STText } from '@/libs/ui';
+import { useWhileTrading } from '../../components/conversion/useWhileTrading';
 
 /** The shares that can move: one stock at a time, while the market trades. */
-export const STStockList = ({ stocks, tradingTime = 'out-of-trading' }: STStockListProps) => {
+export const STStockList = ({ stocks }: { stocks: readonly OwnStock[] }) => {
   const { t } = useTranslation();
-  const { isVisible, onShow, onHide } = useDisclosure();
+  const { start, isAsking, notice } = useWhileTrading();
   const row = useRouteScreen('STPortfolioMyStocListkItem');
-  const onPress = (code: string) =>
-    tradingTime === 'in-hour' ? navigate('STTransferStockConfirmScreen', { code }) : onShow();
+  const onPress = (code: string) => void start(() => navigate('STTransferStockConfirmScreen', { code }));
   return (
     <Box>
       <STText bold size={16} lineHeight={24} marginBottom={8}>
@@ -34,7 +27,8 @@ export const STStockList = ({ stocks, tradingTime = 'out-of-trading' }: STStockL
         }),
       )}
       {!stocks.length && <STText marginTop={8}>{t('stock.transfer_stock_selection.no_stocks')}</STText>}
-      <TradingHoursNotice visible={isVisible} onClose={onHide} />
+      {notice}
+      <Loading loading={isAsking} testIDScreen="transfer_stocks" />
     </Box>
   );
 };

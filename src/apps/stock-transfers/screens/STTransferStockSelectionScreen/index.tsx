@@ -18,7 +18,7 @@ const ID = 'transfer_stocks';
 /** Which shares move to the partner, and what has become of earlier ones. */
 export const STTransferStockSelectionScreen = () => {
   const { t } = useTranslation();
-  const { data, state, retry, refreshing, refresh, tradingTime } = useConversions();
+  const { data, state, retry, refreshing, refresh } = useConversions();
   const { enabled_mavelo_conversion_promo: enabledMaveloPromotion } = useConversionConfig();
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
@@ -32,7 +32,7 @@ export const STTransferStockSelectionScreen = () => {
           contentContainerStyle={{ padding: SCREEN_PADDING_HORIZONTAL, gap: 24 }}
           refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} />}
         >
-          <STStockList stocks={data.stocks} tradingTime={tradingTime} />
+          <STStockList stocks={data.stocks} />
           <STConversionList
             list={data.converting}
             title={t('stock.conversion_list.converting')}

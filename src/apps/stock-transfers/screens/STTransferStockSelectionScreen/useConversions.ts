@@ -1,11 +1,6 @@
 import { askFRS } from '@/core/graphql';
 import { useFocusedRead } from '@/core/hooks';
-import {
-  GET_FRS_STOCK_ACCOUNT,
-  GET_LIST_FRS_CONVERSION_REQUEST,
-  useMarketStatus,
-  withProportions,
-} from '@/core/stock';
+import { GET_FRS_STOCK_ACCOUNT, GET_LIST_FRS_CONVERSION_REQUEST, withProportions } from '@/core/stock';
 
 type Status = 'WITHDRAWAL_CREATED' | 'ORDER_FORCE_SELL_COMPLETED' | 'PARTNER_CASH_TRANSFER_RECEIVED';
 
@@ -19,19 +14,15 @@ const readList = async (status: Status) => {
 };
 
 /** The customer's shares, and those that have moved before; read anew on each visit. */
-export const useConversions = () => {
-  const { tradingTime, getMarketInformation } = useMarketStatus();
-  const reading = useFocusedRead(async () => {
+export const useConversions = () =>
+  useFocusedRead(async () => {
     const [account, converting, sold, completed] = await Promise.all([
       askFRS(GET_FRS_STOCK_ACCOUNT),
       readList('WITHDRAWAL_CREATED'),
       readList('ORDER_FORCE_SELL_COMPLETED'),
       readList('PARTNER_CASH_TRANSFER_RECEIVED'),
-      getMarketInformation(),
     ]);
     if (account.error) return undefined;
     const { portfolio, proportion } = account.data?.get_frs_stock_account ?? {};
     return { stocks: withProportions(portfolio ?? [], proportion ?? []), converting, sold, completed };
   });
-  return { ...reading, tradingTime };
-};

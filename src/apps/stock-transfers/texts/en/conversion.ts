@@ -68,11 +68,11 @@ export const conversion = {
   },
   transfer_stock_process: {
     depositing: 'Sending the money to Rodizo',
-    failed: 'The progress could not be read. The transfer continues: check the list in a few minutes.',
+    error: 'The progress could not be read. The transfer continues: check the list in a few minutes.',
     finished: 'The money is at Rodizo. You can buy your shares back.',
     processing: 'Selling your shares',
     selling_done: 'Shares sold, preparing the transfer',
-    slow: 'The transfer needs more time. You can leave this screen and find the result in the list.',
+    take_time: 'The transfer needs more time. You can leave this screen and find the result in the list.',
   },
   conversion_list: {
     conversion_completed: 'Moved',

@@ -1,6 +1,6 @@
 export const money = {
   frs_withdrawal: {
-    account_balance: 'You can withdraw {{buying_power}}',
+    account_balance: 'You can withdraw {{buying_power}} đ',
     balance_unread: 'Your balance could not be read yet. Please try again in a moment.',
     confirm_label: 'Continue',
     enter_withdrawal_amount: 'How much do you want to withdraw?',
@@ -23,7 +23,7 @@ export const money = {
     withdrawal_title: 'We have received your withdrawal',
   },
   frs_withdraw_to_fs: {
-    balance: 'You can move {{balance}}',
+    balance: 'You can move {{balance}} đ',
     confirm: 'Continue',
     screen_title: 'Move to flexible savings',
   },
@@ -44,7 +44,7 @@ export const money = {
     error_empty_price: 'Please enter an amount',
     failed_title: 'The transaction failed',
     input_conversion_amount: 'How much do you want to move?',
-    saving_balance_label: 'Flexible savings: {{balance}}',
+    saving_balance_label: 'Flexible savings: {{balance}} đ',
   },
   frs_deposit_status: {
     complete_label: 'Done',

@@ -68,11 +68,11 @@ export const conversion = {
   },
   transfer_stock_process: {
     depositing: 'Đang chuyển tiền sang Rodizo',
-    failed: 'Chưa đọc được tiến độ. Việc chuyển vẫn tiếp tục, hãy xem lại trong danh sách sau ít phút.',
+    error: 'Chưa đọc được tiến độ. Việc chuyển vẫn tiếp tục, hãy xem lại trong danh sách sau ít phút.',
     finished: 'Tiền đã đến Rodizo. Bạn có thể mua lại cổ phiếu.',
     processing: 'Đang bán cổ phiếu của bạn',
     selling_done: 'Đã bán cổ phiếu, đang chuẩn bị chuyển tiền',
-    slow: 'Việc chuyển cần thêm thời gian. Bạn có thể rời màn hình này và xem kết quả trong danh sách.',
+    take_time: 'Việc chuyển cần thêm thời gian. Bạn có thể rời màn hình này và xem kết quả trong danh sách.',
   },
   conversion_list: {
     conversion_completed: 'Đã chuyển',

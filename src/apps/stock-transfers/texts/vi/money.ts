@@ -1,6 +1,6 @@
 export const money = {
   frs_withdrawal: {
-    account_balance: 'Có thể rút: {{buying_power}}',
+    account_balance: 'Có thể rút: {{buying_power}} đ',
     balance_unread: 'Chưa đọc được số dư. Hãy thử lại sau giây lát.',
     confirm_label: 'Tiếp tục',
     enter_withdrawal_amount: 'Bạn muốn rút bao nhiêu?',
@@ -23,7 +23,7 @@ export const money = {
     withdrawal_title: 'Đã nhận lệnh rút tiền',
   },
   frs_withdraw_to_fs: {
-    balance: 'Có thể chuyển: {{balance}}',
+    balance: 'Có thể chuyển: {{balance}} đ',
     confirm: 'Tiếp tục',
     screen_title: 'Chuyển sang tích luỹ linh hoạt',
   },
@@ -44,7 +44,7 @@ export const money = {
     error_empty_price: 'Hãy nhập số tiền muốn chuyển',
     failed_title: 'Giao dịch không thành công',
     input_conversion_amount: 'Bạn muốn chuyển bao nhiêu?',
-    saving_balance_label: 'Tích luỹ linh hoạt: {{balance}}',
+    saving_balance_label: 'Tích luỹ linh hoạt: {{balance}} đ',
   },
   frs_deposit_status: {
     complete_label: 'Hoàn tất',

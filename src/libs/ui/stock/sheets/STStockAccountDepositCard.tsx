@@ -34,7 +34,8 @@ export const STStockAccountDepositCard = (props: STStockAccountDepositCardProps)
   const Logo = account.type === StockAccount.RODIZO ? RodizoLogo : SquareMaveloLogo;
   return (
     <TouchArea
-      accessibilityLabel={`deposit-account-${account.id}`}
+      // Its number takes transfers, so events have no place for it.
+      accessibilityLabel={`deposit-account-${account.accountType ?? account.type}`}
       flexDirection="row"
       alignItems="center"
       gap={12}

@@ -17,7 +17,10 @@ import { WFloatingButton } from '../../wealth/floating/WFloatingButton';
 import { WListState } from '../../wealth/info/WListState';
 import { WResultScreen } from '../../wealth/results/WResultScreen';
 import { STSafeAreaView } from '../frame/STSafeAreaView';
-import { STAllowNotificationPermissionCard } from '../STAllowNotificationPermissionCard';
+import {
+  STAllowNotificationPermissionCard,
+  type STAllowNotificationPermissionCardProps,
+} from '../STAllowNotificationPermissionCard';
 import { STButton } from '../STButton';
 import { STText } from '../STText';
 
@@ -38,6 +41,8 @@ export interface STDepositTemplateProps {
   onSeeAssets: () => void;
   /** Answers a number that grows with each deposit; nothing when it can't be read. */
   readDeposits: () => Promise<number | undefined>;
+  /** Of the invitation to allow notifications. */
+  notificationTexts?: STAllowNotificationPermissionCardProps['texts'];
   /** The account's name in events. */
   stockAccount: 'Mavelo' | 'Rodizo';
   /** The screen that has led here. */
@@ -54,26 +59,33 @@ const useLogVisit = (stock_account: string, from_screen = '') => {
   );
 };
 
-/** Whether money has come in since the screen opened. */
-const useHasArrived = (readDeposits: STDepositTemplateProps['readDeposits']) => {
+/** Whether the money that was sent has come in; what came before the screen opened doesn't count. */
+const useHasArrived = (readDeposits: STDepositTemplateProps['readDeposits'], isSent: boolean) => {
   const [atFirst, setAtFirst] = useState<number>();
   const { data, retry } = useFocusedRead(readDeposits);
   if (atFirst === undefined && data !== undefined) setAtFirst(data);
-  const hasArrived = (data ?? 0) > (atFirst ?? Infinity);
-  useWhile(!hasArrived, retry);
+  const hasArrived = isSent && (data ?? 0) > (atFirst ?? Infinity);
+  useWhile(isSent && !hasArrived, retry);
   return hasArrived;
 };
 
 type WaysProps = STDepositTemplateProps & { onSent: () => void };
 
-const Manual = ({ manual, stockAccount, fromScreen, onSent, testIDScreen }: WaysProps) => {
+const Manual = (props: WaysProps) => {
+  const { manual, stockAccount, fromScreen, onSent, notificationTexts, testIDScreen } = props;
   const { t } = useTranslation();
   const { isAllowedNotification } = usePushNotificationPermission();
   useLogVisit(stockAccount, fromScreen);
   return (
     <Box gap={16} paddingTop={16}>
       {manual}
-      {!isAllowedNotification && <STAllowNotificationPermissionCard fromScreen={testIDScreen} />}
+      {!isAllowedNotification && (
+        <STAllowNotificationPermissionCard
+          fromScreen={testIDScreen}
+          buttonId="frs-deposit-go-to-settings"
+          texts={notificationTexts}
+        />
+      )}
       <STButton
         title={t('bank_transfer.banked')}
         accessibilityLabel="confirm-payment-manual"
@@ -86,23 +98,23 @@ const Manual = ({ manual, stockAccount, fromScreen, onSent, testIDScreen }: Ways
 const Ways = (props: WaysProps) => {
   const { account, content, isContentFree, onSent } = props;
   const { t } = useTranslation();
-  const [tab, setTab] = useState<'qr' | 'manual'>('qr');
+  const [tab, setTab] = useState<'qr_tab' | 'manual_tab'>('qr_tab');
   // Built when it is first opened, and kept from then on.
   const [hasManual, setHasManual] = useState(false);
   return (
     <>
       <TransferTabBar
         tabs={[
-          { id: 'qr', title: t('bank_transfer.qr_tab') },
-          { id: 'manual', title: t('bank_transfer.manual_tab') },
+          { id: 'qr_tab', title: t('bank_transfer.qr_tab') },
+          { id: 'manual_tab', title: t('bank_transfer.manual_tab') },
         ]}
         active={tab}
         onSelect={(next) => {
           setTab(next);
-          if (next === 'manual') setHasManual(true);
+          if (next === 'manual_tab') setHasManual(true);
         }}
       />
-      <Box display={tab === 'qr' ? 'flex' : 'none'}>
+      <Box display={tab === 'qr_tab' ? 'flex' : 'none'}>
         <WBankTransferQRTab
           productType="frs"
           accounts={[account]}
@@ -114,7 +126,7 @@ const Ways = (props: WaysProps) => {
         />
       </Box>
       {hasManual && (
-        <Box display={tab === 'manual' ? 'flex' : 'none'}>
+        <Box display={tab === 'manual_tab' ? 'flex' : 'none'}>
           <Manual {...props} />
         </Box>
       )}
@@ -127,10 +139,10 @@ export const STDepositTemplate = (props: STDepositTemplateProps) => {
   const { intro, state = 'read', onRetry = () => undefined, logo, onSeeAssets, testIDScreen } = props;
   const { t } = useTranslation();
   const [isSent, setIsSent] = useState(false);
-  const hasArrived = useHasArrived(props.readDeposits);
+  const hasArrived = useHasArrived(props.readDeposits, isSent);
   const isInvitedNewcomer = useIsInvitedNewcomer();
   useLogVisit(props.stockAccount);
-  if (isSent || hasArrived) {
+  if (isSent) {
     const text = hasArrived ? 'arrived' : 'mavelo_processing_your_payment';
     return (
       <Box flex={1}>

@@ -1,5 +1,5 @@
 import { useIsPremium } from '@/core/state';
-import { useTranslation } from '@/core/texts';
+import { useTranslation, type TextKey } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { fromCDN } from '@/core/utils';
 import { Box } from '../../atoms/Box';
@@ -19,6 +19,9 @@ export interface ReceivingAccountProps {
   onSelect: (account: PaymentBankInfo) => void;
   /** Accounts that bring a logo of their own show it. */
   usesOwnLogos?: boolean;
+  /** Under the banks. */
+  note?: string;
+  ownerLabel?: TextKey;
 }
 
 /** The banks that a transfer can go to, to choose from when there are several. */
@@ -69,6 +72,7 @@ const AccountTiles = ({ accounts, selected, onSelect, usesOwnLogos }: ReceivingA
 
 /** Where a transfer goes: the bank and the name on the account. */
 export const ReceivingAccount = (props: ReceivingAccountProps) => {
+  const { note, ownerLabel = 'bank_transfer.account_owner' } = props;
   const { t } = useTranslation();
   return (
     <>
@@ -77,10 +81,15 @@ export const ReceivingAccount = (props: ReceivingAccountProps) => {
           {t('bank_transfer.receiver_bank')}
         </Text>
         <AccountTiles {...props} />
+        {note ? (
+          <Text size={12} lineHeight={18} color={themeColors.text60}>
+            {note}
+          </Text>
+        ) : null}
       </Box>
       <Box>
         <Text size={12} lineHeight={18} color={themeColors.text60}>
-          {t('bank_transfer.account_owner')}
+          {t(ownerLabel)}
         </Text>
         <Text bold size={16} lineHeight={24}>
           {props.selected?.accountName}

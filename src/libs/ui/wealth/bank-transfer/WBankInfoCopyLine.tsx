@@ -20,6 +20,8 @@ export interface WBankInfoCopyLineProps {
   copyComponent?: ReactNode;
   disabled?: boolean;
   onCopied?: () => void;
+  /** The copy button's name in the events of its taps. */
+  copyId?: string;
   accessibilityLabel?: string;
   testIDScreen?: string;
   style?: StyleProp<ViewStyle>;
@@ -33,6 +35,7 @@ export const WBankInfoCopyLine = ({
   copyComponent,
   disabled,
   onCopied,
+  copyId,
   accessibilityLabel = '',
   testIDScreen = '',
   style,
@@ -72,7 +75,7 @@ export const WBankInfoCopyLine = ({
       </Box>
       {copyComponent === undefined ? (
         <TouchArea
-          testID={`${id}_button.touch_area`}
+          testID={copyId ?? `${id}_button.touch_area`}
           label={name}
           spokenLabel={`${t('common.copy')}: ${name}`}
           disabled={isUseless}

@@ -13,6 +13,10 @@ export interface TSPopupMessageProps {
   onPressButton?: () => void;
   onPressSecondaryButton?: () => void;
   hasCloseButton?: boolean;
+  /** The cross's name in the events of its taps. */
+  closeId?: string;
+  /** A press beside the card closes, too. */
+  closesBeside?: boolean;
   /** The buttons' names in the events of their taps. */
   buttonId?: string;
   secondaryButtonId?: string;
@@ -22,7 +26,7 @@ export interface TSPopupMessageProps {
 export const TSPopupMessage = (props: TSPopupMessageProps) => {
   const { visible, title, description, buttonLabel, buttonType, secondaryButtonLabel } = props;
   const { onClose, onPressButton, onPressSecondaryButton, hasCloseButton } = props;
-  const { buttonId = 'popup_message', secondaryButtonId } = props;
+  const { buttonId = 'popup_message', secondaryButtonId, closeId = 'close', closesBeside } = props;
   useVerifyPinCodeScreenListener(onClose);
   return (
     <Dialog
@@ -32,7 +36,8 @@ export const TSPopupMessage = (props: TSPopupMessageProps) => {
       content={description}
       onClose={onClose}
       hasCross={hasCloseButton}
-      closeId="close"
+      closeId={closeId}
+      closesBeside={closesBeside}
       main={
         buttonLabel && onPressButton
           ? {

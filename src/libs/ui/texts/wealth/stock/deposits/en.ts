@@ -1,6 +1,10 @@
 export default {
   frs_deposit_info: {
     screen_title: 'Deposit',
+    screen_node: 'You can transfer from any bank.',
+    account_owner: 'Account holder',
+    allow_notification_content: 'Turn on notifications so that you miss no news of your stocks.',
+    go_to_settings: 'Turn on now',
     branch: 'Branch',
     account_number: 'Account number',
     payment_content_required: 'Transfer message <alert>(required)</alert>',

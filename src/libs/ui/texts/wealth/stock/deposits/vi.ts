@@ -2,6 +2,10 @@
 export default {
   frs_deposit_info: {
     screen_title: 'Nạp tiền',
+    screen_node: 'Bạn có thể chuyển từ bất kỳ ngân hàng nào.',
+    account_owner: 'Chủ tài khoản',
+    allow_notification_content: 'Bật thông báo để không bỏ lỡ tin về cổ phiếu của bạn.',
+    go_to_settings: 'Bật ngay',
     branch: 'Chi nhánh',
     account_number: 'Số tài khoản',
     payment_content_required: 'Nội dung chuyển khoản <alert>(bắt buộc)</alert>',
