@@ -27,8 +27,10 @@ beforeEach(async () => {
   backend.store.catchUp();
 });
 
+const subAccount = () =>
+  backend.control.trading.records({ customerId: investor.id, account: 'normal' }).account.number;
 const demand = () => {
-  for (const { id: customerId } of [invested, shareholder])
+  for (const { id: customerId } of [invested, investor, shareholder])
     backend.control.kyc.demand({ customerId, reason: 'idcard_expired' });
 };
 const openOne = async (name: RouteName, params?: object, next: RouteName[] = []) => {
@@ -78,6 +80,16 @@ test.each(Object.keys(PLACES))('%s: the first press says so', async (place) => {
   await fireEvent.press(await screen.findByText(button, HIDDEN));
   expect(await screen.findByText('Xác minh lại danh tính')).toBeTruthy();
   expect(openScreens()).toEqual(['HomeTabBar', name]);
+});
+
+test('no identity check holds the money at the partner firm', async () => {
+  await signInAs('investor');
+  demand();
+  await checkReKyc();
+  const next = 'STRodizoOTPInputScreen';
+  await openOne('STRodizoWithdrawConfirmScreen', { subAccountNo: subAccount(), amount: 100_000 }, [next]);
+  await fireEvent.press(await screen.findByText('Xác nhận'));
+  await waitFor(() => expect(openScreens().at(-1)).toBe(next));
 });
 
 /** Leaves 8,000 đ in one place, whose owner says on a screen how much they want; with the chip's text and the next screen. */
