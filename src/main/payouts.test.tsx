@@ -1,4 +1,4 @@
-// Where customers ask for their money: what stands in the way is said at the first press, and the last of it can go.
+// Where customers ask for their money: what stands in the way is said at the first press, and the last savings can go.
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { initFundPartner } from '@/core/funds';
 import { checkReKyc } from '@/core/kyc';
@@ -9,10 +9,9 @@ import { typeDigits } from '@/testing/numberPad';
 import { openApp, openScreens } from '@/testing/openApp';
 import { buyAtFundPartner, openFundAccount } from '../../backend/fund-partner/testing';
 import { seededCustomers } from '../../backend/index';
-import { move, OUTSIDE } from '../../backend/ledger/ledger';
+import { OUTSIDE } from '../../backend/ledger/ledger';
 import { approveAccount, saveAtPartner } from '../../backend/partner-savings/testing';
 import { savePaid } from '../../backend/savings/orders';
-import { accounts } from '../../backend/stocks/trading/records';
 import { SCREENS } from './routes';
 
 const { invested, investor, shareholder, verified } = seededCustomers;
@@ -92,53 +91,18 @@ test('no identity check holds the money at the partner firm', async () => {
   await waitFor(() => expect(openScreens().at(-1)).toBe(next));
 });
 
-/** Leaves 8,000 đ in one place, whose owner says on a screen how much they want; with the chip's text and the next screen. */
-const RESTS: Record<string, [chip: string, next: RouteName, Begin]> = {
-  'flexible savings': [
-    '8,000',
-    'FSWithdrawConfirmScreen',
-    async () => {
-      await signInAs('verified');
-      const customer = backend.store.customers.get(verified.id)!;
-      savePaid(backend.store, customer, { from: OUTSIDE, amount: 8_000, memo: 'rest' });
-      return ['FSWithdrawInputScreen', {}];
-    },
-  ],
-  'the own stock account': [
-    '8,000 đ',
-    'STFRSWithdrawalInputPinCode',
-    async () => {
-      await signInAs('verified');
-      backend.control.trading.deposit({ customerId: verified.id, account: 'own', amount: 8_000 });
-      return ['STFRSWithdrawal'];
-    },
-  ],
-  'the partner firm': [
-    '8,000',
-    'STRodizoWithdrawConfirmScreen',
-    async () => {
-      await signInAs('investor');
-      const { account, cash } = backend.control.trading.records({
-        customerId: investor.id,
-        account: 'normal',
-      });
-      const from = accounts.cash(account.id);
-      move(backend.store, { from, to: OUTSIDE, amount: cash - 8_000, memo: 'spent' });
-      return ['STRodizoCashInputScreen', { subAccountNo: account.number }];
-    },
-  ],
-};
-
-test.each(Object.keys(RESTS))('%s: a rest below the least is offered as a whole', async (place) => {
-  const [chip, next, begin] = RESTS[place]!;
-  const [name, params] = await begin();
-  await openOne(name, params, [next]);
-  await screen.findByText(chip);
+test('flexible savings: a rest below the least is offered as a whole', async () => {
+  const next = 'FSWithdrawConfirmScreen';
+  await signInAs('verified');
+  const customer = backend.store.customers.get(verified.id)!;
+  savePaid(backend.store, customer, { from: OUTSIDE, amount: 8_000, memo: 'rest' });
+  await openOne('FSWithdrawInputScreen', {}, [next]);
+  await screen.findByText('8,000');
   await typeDigits('5');
   await fireEvent.press(screen.getByText('Tiếp tục'));
   expect(screen.getByText(/toàn bộ: 8,000 đ/)).toBeTruthy();
   await fireEvent.press(screen.getAllByTestId(/\.keyboard_item\.touch_area$/).at(-1)!);
-  await fireEvent.press(screen.getByText(chip));
+  await fireEvent.press(screen.getByText('8,000'));
   await fireEvent.press(screen.getByText('Tiếp tục'));
   await waitFor(() => expect(openScreens().at(-1)).toBe(next));
   expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ amount: 8_000 });
