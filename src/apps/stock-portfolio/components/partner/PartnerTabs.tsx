@@ -15,7 +15,7 @@ import {
 } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { useLogEvent } from '@/core/tracking';
-import { WListState } from '@/libs/ui';
+import { STHeaderSection, WListState } from '@/libs/ui';
 import { useTabRead } from '../../logic/useTabRead';
 import { TabScroll } from '../frame/TabScroll';
 import { STPortfolioMyStock } from '../holdings/STPortfolioMyStock';
@@ -32,12 +32,14 @@ interface TabProps {
 
 /** The money, shares and debts of a sub-account. */
 const STRodizoPortfolioAsset = ({ account }: TabProps) => {
+  const { t } = useTranslation();
   const logEvent = useLogEvent();
   useEffect(() => logEvent('stock_visit_portfolio_rodizo_totalassets'), [logEvent]);
   return (
     <>
       <STTotalAssetsCard totalBalance={account.total_asset} growthValue={account.gain_loss_value} />
       <PartnerMoneyMenu account={account} />
+      <STHeaderSection title={t('stock.portfolio_asset_tab.detail')} />
       <STCollapsibleMoneyList
         mainLabel="stock.portfolio_asset_tab.money_label"
         mainValue={account.total_money}
