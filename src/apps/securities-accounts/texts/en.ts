@@ -8,6 +8,17 @@ export default {
         'Transfer any amount, from any bank. It goes to your Rodizo sub-account, ready for buying. On a margin account, what is left at 17:00 pays back your loans, if any.',
       jb_vietnam: 'CK RODIZO',
     },
+    rodizo_deposit_info: {
+      account_number: 'Account number',
+      account_owner: 'Account holder',
+      allow_notification_content: 'Turn on notifications so that you miss no news of your stocks.',
+      go_to_settings: 'Turn on now',
+      instruction: 'Open your banking app and make a transfer with the details below.',
+      rodizo_processing_your_payment: 'Your money is on its way',
+      rodizo_processing_your_payment_description:
+        'Banks usually need a few minutes. Mavelo will tell you once the money is in your stock account.',
+      screen_title: 'Deposit',
+    },
     rodizo_withdraw_input: {
       cash: 'Cash balance',
       error_min_value: 'The minimum is {{limit}}.',

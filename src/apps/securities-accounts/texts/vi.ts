@@ -5,6 +5,17 @@ export default {
         'Bạn chuyển bao nhiêu cũng được, từ ngân hàng bất kỳ. Tiền vào tiểu khoản Rodizo của bạn và dùng để mua ngay. Ở tiểu khoản ký quỹ, tiền còn lại lúc 17:00 được dùng để trả khoản vay, nếu có.',
       jb_vietnam: 'CK RODIZO',
     },
+    rodizo_deposit_info: {
+      account_number: 'Số tài khoản',
+      account_owner: 'Chủ tài khoản',
+      allow_notification_content: 'Bật thông báo để không bỏ lỡ tin về cổ phiếu của bạn.',
+      go_to_settings: 'Bật ngay',
+      instruction: 'Mở ứng dụng ngân hàng của bạn và chuyển khoản theo thông tin dưới đây.',
+      rodizo_processing_your_payment: 'Tiền của bạn đang trên đường đến',
+      rodizo_processing_your_payment_description:
+        'Ngân hàng thường chuyển trong vài phút. Mavelo sẽ thông báo khi tiền vào tài khoản chứng khoán của bạn.',
+      screen_title: 'Nạp tiền',
+    },
     rodizo_withdraw_input: {
       cash: 'Số dư tiền',
       error_min_value: 'Số tiền tối thiểu là {{limit}}.',

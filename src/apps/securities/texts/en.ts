@@ -21,6 +21,8 @@ export default {
       open_rodizo: 'Open an account',
     },
     open_rodizo_margin_banner: {
+      mavelo_email: 'Email: <blueText>{{email}}</blueText>',
+      mavelo_hotline: 'Phone: <blueText>{{hotline}}</blueText>',
       title: 'Margin trading',
       invalid_rodizo_kyc_title: 'The margin page can’t be opened',
       invalid_rodizo_kyc_description:

@@ -18,6 +18,8 @@ export default {
       open_rodizo: 'Mở tài khoản',
     },
     open_rodizo_margin_banner: {
+      mavelo_email: 'Email: <blueText>{{email}}</blueText>',
+      mavelo_hotline: 'Điện thoại: <blueText>{{hotline}}</blueText>',
       title: 'Giao dịch ký quỹ',
       invalid_rodizo_kyc_title: 'Chưa mở được trang ký quỹ',
       invalid_rodizo_kyc_description:
