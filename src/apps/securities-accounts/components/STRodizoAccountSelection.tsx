@@ -18,11 +18,12 @@ interface STRodizoAccountSelectionProps {
 
 /** An account that can be chosen: of the customer at the partner, or at a bank. */
 export const STRodizoAccountSelection = (props: STRodizoAccountSelectionProps) => {
-  const { accountNo, name = accountNo, selected, accountDescription, onPress } = props;
+  const { accountNo, name, selected, accountDescription, onPress } = props;
   const { accountLogo = <RodizoLogoNoBG width={32} height={32} /> } = props;
   return (
     <TouchArea
-      accessibilityLabel={`select-bank-${name}`}
+      accessibilityLabel={`select-bank-${name ?? accountNo}`}
+      label={name ?? accountDescription ?? undefined}
       spokenLabel={[accountNo, accountDescription].join(' ')}
       isChosen={selected}
       flexDirection="row"
