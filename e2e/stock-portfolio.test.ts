@@ -154,6 +154,7 @@ journey(
     );
     assert(accountNumber && content);
     control.bank.creditTransfer({ accountNumber, amount: 2_000_000, content });
+    await press(page, 'Tôi đã chuyển khoản');
     await press(page, 'Xem tài sản');
     await see(page, dong(2_000_000));
 

@@ -32,9 +32,9 @@ interface TabProps {
 
 /** The money, shares and debts of a sub-account. */
 const STRodizoPortfolioAsset = ({ account }: TabProps) => {
-  const { t } = useTranslation();
   const logEvent = useLogEvent();
   useEffect(() => logEvent('stock_visit_portfolio_rodizo_totalassets'), [logEvent]);
+  const { t } = useTranslation();
   return (
     <>
       <STTotalAssetsCard totalBalance={account.total_asset} growthValue={account.gain_loss_value} />
