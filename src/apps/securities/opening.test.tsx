@@ -100,6 +100,24 @@ test.each([
   await waitFor(() => expect(show).toHaveBeenCalledWith(expect.objectContaining({ text1: words })));
 });
 
+test('an application that was begun and has no page to go on with is not sent to review', async () => {
+  const show = jest.spyOn(Toast, 'show').mockImplementation(() => {});
+  const { fetch } = globalThis;
+  globalThis.fetch = async (input, init) => {
+    const answer = { st_partner_main_account: { id: '1', status: 'NEW' }, open_account_url: null, step: 1 };
+    const isOpening = String(init?.body).includes('st_partner_request_open_account');
+    return isOpening
+      ? Response.json({ data: { st_partner_request_open_account: answer } })
+      : fetch(input, init);
+  };
+  await openApp({ routes: securitiesRoutes, open: [['STRodizoIntroductionScreen']] });
+  await fireEvent.press(screen.getByTestId('stock.rodizo_introduction.agree_with_terms.checkbox'));
+  await fireEvent.press(screen.getByText('Mở tài khoản'));
+  const text1 = 'Chưa kết nối được với Rodizo. Hãy thử lại.';
+  await waitFor(() => expect(show).toHaveBeenCalledWith(expect.objectContaining({ text1 })));
+  expect(openScreens()).toEqual(['STRodizoIntroductionScreen']);
+});
+
 test('nobody applies without having asked for it: a phone number is also verified for other reasons', async () => {
   store.dispatch(setCompletedUpdatePhone(true));
   await openApp({ routes: securitiesRoutes, open: [['STRodizoIntroductionScreen']] });
