@@ -79,7 +79,8 @@ const start = async () => {
   const wish = () => ({ step: 'place', quantity: '1', price: String(ceiling()), loan: '999999999' });
   /** Sends an order whose answer reaches nobody. */
   const place = async (page: string) => {
-    await report(page, true);
+    // A phone reports an address only once its answer is there.
+    await act(() => mockShown.page.onLoadProgress?.({ nativeEvent: { progress: 0.1 } } as never));
     await backend.fetch(new Request(page, { method: 'POST', body: new URLSearchParams(wish()) }));
   };
   /** Lets time pass at the firm and on the phone. */

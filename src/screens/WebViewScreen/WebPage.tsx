@@ -47,6 +47,10 @@ export const WebPage = (props: WebPageProps) => {
       <WebView
         {...options}
         {...bar.reports}
+        onLoadProgress={(event) => {
+          options.onLoadProgress?.(event);
+          bar.reports.onLoadProgress(event);
+        }}
         onError={(event) => {
           options.onError?.(event);
           setIsFailed(true);

@@ -89,17 +89,23 @@ export const usePartnerPage = () => {
     };
   });
 
+  /** What loads after the first page has been sent there. An answer that gets lost is never reported as a page. */
+  const noteLoading = () => {
+    if (!order || !hasBegun.current || hasSent.current) return;
+    hasSent.current = true;
+    void keepOrderPage(order, expiredAt);
+  };
+  const onLoadProgress: WebViewProps['onLoadProgress'] = ({ nativeEvent: { progress } }) => {
+    if (progress < 1) noteLoading();
+  };
+
   const onNavigationStateChange: WebViewProps['onNavigationStateChange'] = ({ url: address, loading }) => {
     if (!address || hasEnded.current) return;
     keepUnlocked();
     const outcome = outcomeOf(address);
     if (!outcome || (outcome === 'pending' && variant !== 'ACCOUNT')) {
-      // What follows the first page has been sent there, and its answer may get lost.
-      if (order && loading && hasBegun.current && !hasSent.current) {
-        hasSent.current = true;
-        void keepOrderPage(order, expiredAt);
-      }
-      hasBegun.current ||= !loading;
+      if (loading) noteLoading();
+      else hasBegun.current = true;
       return;
     }
     hasEnded.current = true;
@@ -115,6 +121,8 @@ export const usePartnerPage = () => {
   const onError: WebViewProps['onError'] = ({ nativeEvent: { description } }) => {
     if (!description) return;
     logEvent('error_rodizo_webview', { url: withoutToken(url), error: description, type: variant });
+    // Android reports a page that has failed as one that is there.
+    if (!hasSent.current) hasBegun.current = false;
     // Nobody knows whether it was placed: opened again, the same page tells.
     if (variant === 'ORDER') return;
     showError(tx(description));
@@ -125,6 +133,7 @@ export const usePartnerPage = () => {
     url,
     variant,
     onNavigationStateChange,
+    onLoadProgress,
     onError,
     leave,
     isLeaving,
