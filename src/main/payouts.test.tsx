@@ -1,11 +1,8 @@
 // Where customers ask for their money: what stands in the way is said at the first press, and the last savings can go.
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { RodizoPortfolioTabIndex, StockAccount } from '@/core/constants/stock';
 import { initFundPartner } from '@/core/funds';
 import { checkReKyc } from '@/core/kyc';
 import { navigationRef, type RouteName } from '@/core/navigation';
-import { store } from '@/core/state';
-import { setIsEnabledRodizoWithdrawal } from '@/core/state/slices/stock';
 import { clearCustomer } from '@/core/user';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { typeDigits } from '@/testing/numberPad';
@@ -71,15 +68,6 @@ const PLACES: Record<string, [button: string, Begin]> = {
       return ['RETradingScreen'];
     },
   ],
-  'money at the partner firm': [
-    'Rút tiền',
-    async () => {
-      await signInAs('investor');
-      store.dispatch(setIsEnabledRodizoWithdrawal(true));
-      const [accountId, tabIndex] = [subAccount(), RodizoPortfolioTabIndex.assets];
-      return ['STPortfolioDetailScreen', { accountType: StockAccount.RODIZO, tabIndex, accountId }];
-    },
-  ],
 };
 
 test.each(Object.keys(PLACES))('%s: the first press says so', async (place) => {
@@ -93,12 +81,14 @@ test.each(Object.keys(PLACES))('%s: the first press says so', async (place) => {
   expect(openScreens()).toEqual(['HomeTabBar', name]);
 });
 
-test('who is asked for it after that reads why the partner firm refuses', async () => {
+test('no identity check holds the money at the partner firm', async () => {
   await signInAs('investor');
   demand();
-  await openOne('STRodizoWithdrawConfirmScreen', { subAccountNo: subAccount(), amount: 100_000 });
+  await checkReKyc();
+  const next = 'STRodizoOTPInputScreen';
+  await openOne('STRodizoWithdrawConfirmScreen', { subAccountNo: subAccount(), amount: 100_000 }, [next]);
   await fireEvent.press(await screen.findByText('Xác nhận'));
-  expect(await screen.findByText('Bạn cần xác minh danh tính trước khi tiếp tục.')).toBeTruthy();
+  await waitFor(() => expect(openScreens().at(-1)).toBe(next));
 });
 
 test('flexible savings: a rest below the least is offered as a whole', async () => {

@@ -42,10 +42,17 @@ export const WebView = ({ ref, ...props }: WebViewProps) => {
   const frame = useRef<HTMLIFrameElement>(null);
   const { source, style, testID } = props;
   const hasTold = useRef(false);
+  const hasShown = useRef(false);
   const html = source && 'html' in source ? source.html : undefined;
   const uri = source && 'uri' in source ? source.uri : undefined;
 
-  const reportAddress = (url: string) => props.onNavigationStateChange?.({ url, loading: false } as AnyEvent);
+  /** As on a phone, each page that follows the first one is told when it begins to load, too. */
+  const reportAddress = (url: string) => {
+    const report = (loading: boolean) => props.onNavigationStateChange?.({ url, loading } as AnyEvent);
+    if (hasShown.current) report(true);
+    hasShown.current = true;
+    report(false);
+  };
 
   const reportMessage = (data: string) =>
     props.onMessage?.({ nativeEvent: { data, url: uri ?? '' } } as never);
@@ -82,13 +89,14 @@ export const WebView = ({ ref, ...props }: WebViewProps) => {
   };
 
   const finishLoading = () => {
-    if (hasTold.current) hasTold.current = false;
+    const isTold = hasTold.current;
+    if (isTold) hasTold.current = false;
     else if (telling.has(uri ?? '')) setTimeout(checkAddress, ADDRESS_DUE);
     const page = readPage(frame.current);
     if (page) {
       page.ReactNativeWebView = { postMessage: reportMessage };
       if (props.injectedJavaScript) run(props.injectedJavaScript);
-      reportAddress(page.location.href);
+      if (!isTold) reportAddress(page.location.href);
     }
     props.onLoadProgress?.({ nativeEvent: { progress: 1 } } as never);
     props.onLoadEnd?.({ nativeEvent: { url: uri ?? '' } } as never);

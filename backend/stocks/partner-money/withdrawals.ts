@@ -3,7 +3,6 @@ import type { Customer } from '../../frame/customer.ts';
 import { defineState, type Store } from '../../frame/store.ts';
 import { midnight } from '../../frame/workingDays.ts';
 import { sendOwnCode, spendOwnCode } from '../../identity/codes.ts';
-import { checkIdentity } from '../../savings/withdrawals.ts';
 import { payFrom } from '../trading/payouts.ts';
 import { stateOf, sumOf, type StockAccount } from '../trading/records.ts';
 import { payeeAccountsOf } from './bankAccounts.ts';
@@ -49,7 +48,6 @@ export interface Wish {
 
 export const checkWithdrawal = (store: Store, customer: Customer, wish: Wish): Refusal | undefined => {
   const { amount, sub_account, bank_id } = wish;
-  checkIdentity(store, customer);
   const account = findSubAccount(store, customer, sub_account);
   if (!account) return 'account_not_found';
   if (!payeeAccountsOf(store, customer).some(({ bankId }) => bankId === bank_id)) return 'bank_not_found';

@@ -99,8 +99,10 @@ const resolvers: Resolvers<'stock'> = {
       const customer = callerOf(context);
       const known = mainAccountOf(store, customer);
       const isOver = known && (known.status !== 'NEW' || known.signedAt !== undefined);
-      if (isOver && !(known.status === 'REJECTED' && input.restart))
+      if (isOver && !(known.status === 'REJECTED' && input.restart)) {
+        awaitDecision(store, customer);
         return { ...NOTHING, st_partner_main_account: toMainAccount(store, customer) };
+      }
       const problem = missing(store, customer);
       if (problem) return { ...NOTHING, ...problem };
       const { step } = apply(store, customer, !!input.restart);

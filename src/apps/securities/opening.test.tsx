@@ -4,9 +4,12 @@ import Toast from 'react-native-toast-message';
 import { goBack } from '@/core/navigation';
 import { useRequestOpenRodizoMarginAccount } from '@/core/securities';
 import { getKYCState } from '@/core/session';
+import { store } from '@/core/state';
+import { setCompletedUpdatePhone } from '@/core/state/slices/stock';
 import { clearCustomer } from '@/core/user';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp, openScreens } from '@/testing/openApp';
+import { settled } from '@/testing/turns';
 import { seededCustomers } from '../../../backend/index';
 import { apply, signApplication } from '../../../backend/stocks/partner-pages/mainAccounts';
 import { securitiesRoutes } from './routes';
@@ -95,6 +98,54 @@ test.each([
   await fireEvent.press(screen.getByTestId('stock.rodizo_introduction.agree_with_terms.checkbox'));
   await fireEvent.press(screen.getByText('Mở tài khoản'));
   await waitFor(() => expect(show).toHaveBeenCalledWith(expect.objectContaining({ text1: words })));
+});
+
+test('an application that was begun and has no page to go on with is not sent to review', async () => {
+  const show = jest.spyOn(Toast, 'show').mockImplementation(() => {});
+  const { fetch } = globalThis;
+  globalThis.fetch = async (input, init) => {
+    const answer = { st_partner_main_account: { id: '1', status: 'NEW' }, open_account_url: null, step: 1 };
+    const isOpening = String(init?.body).includes('st_partner_request_open_account');
+    return isOpening
+      ? Response.json({ data: { st_partner_request_open_account: answer } })
+      : fetch(input, init);
+  };
+  await openApp({ routes: securitiesRoutes, open: [['STRodizoIntroductionScreen']] });
+  await fireEvent.press(screen.getByTestId('stock.rodizo_introduction.agree_with_terms.checkbox'));
+  await fireEvent.press(screen.getByText('Mở tài khoản'));
+  const text1 = 'Chưa kết nối được với Rodizo. Hãy thử lại.';
+  await waitFor(() => expect(show).toHaveBeenCalledWith(expect.objectContaining({ text1 })));
+  expect(openScreens()).toEqual(['STRodizoIntroductionScreen']);
+});
+
+test('nobody applies without having asked for it: a phone number is also verified for other reasons', async () => {
+  store.dispatch(setCompletedUpdatePhone(true));
+  await openApp({ routes: securitiesRoutes, open: [['STRodizoIntroductionScreen']] });
+  await settled(backend);
+  expect(backend.sent.some(({ body }) => body.includes('st_partner_request_open_account'))).toBe(false);
+  expect(openScreens()).toEqual(['STRodizoIntroductionScreen']);
+});
+
+test('who verifies the phone number that was missing goes on with the application', async () => {
+  const { fetch } = globalThis;
+  let count = 0;
+  globalThis.fetch = async (input, init) => {
+    if (!String(init?.body).includes('st_partner_request_open_account')) return fetch(input, init);
+    count += 1;
+    const missing = { error_code: 'INVALID_PHONE_NUMBER', error_message: 'phone_number_invalid' };
+    return Response.json({ data: { st_partner_request_open_account: missing } });
+  };
+  await openApp({
+    routes: securitiesRoutes,
+    open: [['STRodizoIntroductionScreen']],
+    others: ['UpdatePhoneInputScreen'],
+  });
+  await fireEvent.press(screen.getByTestId('stock.rodizo_introduction.agree_with_terms.checkbox'));
+  await fireEvent.press(screen.getByText('Mở tài khoản'));
+  await waitFor(() => expect(openScreens().at(-1)).toBe('UpdatePhoneInputScreen'));
+  store.dispatch(setCompletedUpdatePhone(true));
+  await act(() => goBack());
+  await waitFor(() => expect(count).toBe(2));
 });
 
 test('who was told to wait for the identity check gets on once a clerk has decided', async () => {

@@ -1,20 +1,20 @@
 import type { RodizoOpenWebviewVariant } from '@/core/constants/stock';
 import { defineParts, defineRoutes, type RouteName } from '@/core/navigation';
+import type { OrderPage } from '@/core/securities';
 import type { PDFViewerScreenParams } from '@/screens/PDFViewerScreen';
 import { texts } from './texts';
 
 declare module '@/core/navigation' {
   interface RouteParams {
     /**
-     * `warningWhenCancel`: an order that belongs to a move of assets; leaving it has to be confirmed. `openedAt`: when an
-     * order's page was opened first, which has not told its end since.
+     * `warningWhenCancel`: an order that belongs to a move of assets; leaving it has to be confirmed.
      */
     STRodizoWebview: {
       url: string;
       variant: RodizoOpenWebviewVariant;
       expiredAt?: string | null;
       warningWhenCancel?: boolean;
-      openedAt?: number;
+      order?: OrderPage;
     };
     STRodizoIntroductionScreen: { from?: 'onboarding' } | undefined;
     STRodizoBindingPinCodeScreen: { phone: string; type?: 'binding' | 'login' };

@@ -1,6 +1,7 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { goBack, navigate } from '@/core/navigation';
 import { getDateRange } from '@/core/stock';
+import { clearCustomer } from '@/core/user';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp } from '@/testing/openApp';
 import { stockPortfolioRoutes } from './routes';
@@ -20,4 +21,25 @@ test('who comes back the next day finds the orders of that day, too', async () =
   control.clock.advance({ seconds: 86_400 });
   await act(goBack);
   await screen.findByText(shown());
+});
+
+test('days that were chosen and not searched for stand when the sheet opens again', async () => {
+  connectBackend();
+  await clearCustomer();
+  await signInAs('investor');
+  await openApp({
+    routes: stockPortfolioRoutes,
+    open: [['STRodizoTransactionByCodeScreen', { code: 'FPT', subAccountNo: '068C000001.1' }]],
+  });
+  const { startDate } = getDateRange(30);
+  const chosen = startDate.replace(/^../, startDate.startsWith('05') ? '06' : '05');
+  await fireEvent.press(await screen.findByText('Thời gian'));
+  await fireEvent.press(await screen.findByText(startDate));
+  await fireEvent.press(screen.getByTestId(`date_picker.day_${Number(chosen.slice(0, 2))}.touch_area`));
+  await fireEvent.press(screen.getByText('Xác nhận'));
+  await screen.findByText(chosen);
+  await fireEvent.press(screen.getByLabelText('Đóng'));
+  expect(screen.queryByText(chosen)).toBeNull();
+  await fireEvent.press(screen.getByText('Thời gian'));
+  await screen.findByText(chosen);
 });

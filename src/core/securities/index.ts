@@ -2,7 +2,7 @@ export { fetchRodizoLogin } from '../graphql/partnerLogin';
 export { checkRodizoFeatureWhitelist, checkRodizoWithdrawalWhitelist } from './account';
 export { fetchRodizoBatchingFlag } from './batching';
 export { useRodizoBankAccounts } from './bankAccounts';
-export { forgetOrderPage, tellFirstOrder } from './orderPages';
+export { forgetOrderPage, keepOrderPage, tellFirstOrder, type OrderPage } from './orderPages';
 export {
   explainNoPage,
   toStockPortfolio,

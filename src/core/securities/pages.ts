@@ -16,7 +16,7 @@ import { showError } from '../toast';
 import { useLogEvent } from '../tracking';
 import { getDeviceInfo } from '../utils/device';
 import { answerInTime } from '../utils/inTime';
-import { findOrderPage, keepOrderPage } from './orderPages';
+import { findOrderPage } from './orderPages';
 
 const REQUEST_BENEFICIARY_BANK_ACCOUNT_WEBVIEW = stockGraphql(`
   query st_partner_bank_account_webview {
@@ -244,11 +244,10 @@ export const useRodizoRequestOrder = () => {
           action: ST_PARTNER_ORDER_WEBVIEW_ACTION[action[orderType]],
         },
       });
-      const { webview_url: url, expired_at: expiredAt } = answer.data?.st_partner_order_webview ?? {};
-      if (url && variant === 'ORDER') await keepOrderPage(url, expiredAt, subAccountNo, symbol, orderType);
-      return { url, expiredAt, openedAt: undefined };
+      const { webview_url: url, expired_at } = answer.data?.st_partner_order_webview ?? {};
+      return { address: url, expiredAt: expired_at, sentAt: undefined };
     };
-    const { url: address, expiredAt, openedAt } = untold ?? (await openPage());
+    const { address, expiredAt, sentAt } = untold ?? (await openPage());
     if (!address) return explainNoPage();
     if (variant === 'ORDER') {
       logEvent(orderType === 'buy' ? 'stock_order_buy' : 'stock_order_sell', {
@@ -258,9 +257,16 @@ export const useRodizoRequestOrder = () => {
       store.dispatch(setRodizoPlaceOrderInfo({ symbol, type: orderType, stockIcon }));
     }
     const url = address + (await orderQuery(order));
+    const page = { address, subAccountNo, symbol, side: orderType, sentAt };
     return () => {
       if (retry) goBack();
-      navigate('STRodizoWebview', { url, expiredAt, variant, warningWhenCancel, openedAt });
+      navigate('STRodizoWebview', {
+        url,
+        expiredAt,
+        variant,
+        warningWhenCancel,
+        ...(variant === 'ORDER' && { order: page }),
+      });
     };
   });
   return { openOrderWebview, loading, data };

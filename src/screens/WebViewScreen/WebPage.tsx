@@ -12,14 +12,18 @@ import { useLoadingBar } from './useLoadingBar';
 export interface WebPageProps extends Partial<WebViewProps> {
   url?: string;
   hideProgressBar?: boolean;
+  /** An address that is loaded as it stands: whoever gave it out may have signed it. */
+  isExact?: boolean;
   testIDScreen: string;
 }
 
 /** A web page inside a screen; it learns that it stands in the app. */
-export const WebPage = ({ url = '', hideProgressBar, testIDScreen: id, ...options }: WebPageProps) => {
+export const WebPage = (props: WebPageProps) => {
+  const { url = '', hideProgressBar, isExact, testIDScreen: id, ...options } = props;
   const { t } = useTranslation();
   const bar = useLoadingBar();
   const [isFailed, setIsFailed] = useState(false);
+  const address = isExact ? url : appendParamToUrl(inOurForm(url), 'webview', '1');
   if (isFailed)
     return (
       <WListState
@@ -43,12 +47,16 @@ export const WebPage = ({ url = '', hideProgressBar, testIDScreen: id, ...option
       <WebView
         {...options}
         {...bar.reports}
+        onLoadProgress={(event) => {
+          options.onLoadProgress?.(event);
+          bar.reports.onLoadProgress(event);
+        }}
         onError={(event) => {
           options.onError?.(event);
           setIsFailed(true);
         }}
         {...generateTestProps(`${id}.web_view.web_view`)}
-        source={{ uri: isWebPage(url) ? appendParamToUrl(inOurForm(url), 'webview', '1') : 'about:blank' }}
+        source={{ uri: isWebPage(url) ? address : 'about:blank' }}
         allowsBackForwardNavigationGestures
         decelerationRate="normal"
         allowsLinkPreview

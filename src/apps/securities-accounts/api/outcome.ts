@@ -13,9 +13,14 @@ export const answerOf = (answer?: Answer | null, error?: ApiError) => ({
   refusal: answer?.error_message ?? error?.graphQLErrors?.[0]?.message,
 });
 
+/** Each kind of transfer between sub-accounts has texts of its own, also for what the partner refuses. */
+export type Transfer = 'rodizo_transfer_internal_confirmation' | 'rodizo_stock_internal_transfer_confirm';
+
 /** Why the partner has not done something, in words; some answers are a text's key themselves. */
-export const refusalText = (code = '') =>
-  tx([`stock.rodizo_refusal.${code}`, code].find((key) => code && i18n.exists(key)) ?? 'common.error');
+export const refusalText = (code = '', transfer?: Transfer) => {
+  const keys = [transfer && `stock.${transfer}.${code}`, code, `stock.rodizo_refusal.${code}`];
+  return tx(keys.find((key) => key && code && i18n.exists(key)) ?? 'common.error');
+};
 
 export interface Moved {
   isDone: boolean;

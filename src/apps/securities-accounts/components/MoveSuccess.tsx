@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react';
 import { RodizoRoundLogo } from '@/assets/icons/RodizoRoundLogo';
 import { useTranslation } from '@/core/texts';
-import { WFacts, WResultScreen, type Fact } from '@/libs/ui';
+import { themeColors } from '@/core/theme';
+import { inDong } from '@/core/utils';
+import { Box, Text, WFacts, WInfoBoxItem, WResultScreen, type Fact } from '@/libs/ui';
 import { leaveMove } from '../logic/steps';
 
 interface MoveSuccessProps {
@@ -10,6 +12,8 @@ interface MoveSuccessProps {
   amount: string;
   description?: string;
   facts: readonly (Fact | false)[];
+  /** What using money costs that has not come in yet. */
+  advance?: { label: string; note: string; fee: number };
   /** Of the way out; to the account's assets unless given. */
   buttonLabel?: string;
   onLeave?: () => void;
@@ -18,9 +22,19 @@ interface MoveSuccessProps {
   testIDScreen: string;
 }
 
+/** The sub-account that has received it. */
+export const Receiver = ({ accountNo, kind }: { accountNo: string; kind: string }) => (
+  <Box alignItems="flex-end">
+    <Text bold>{accountNo}</Text>
+    <Text size={12} lineHeight={18} color={themeColors.text60}>
+      {kind}
+    </Text>
+  </Box>
+);
+
 /** What has left a sub-account. */
 export const MoveSuccess = (props: MoveSuccessProps) => {
-  const { facts, buttonLabel, onLeave = leaveMove, children, testIDScreen, ...outcome } = props;
+  const { facts, advance, buttonLabel, onLeave = leaveMove, children, testIDScreen, ...outcome } = props;
   const { t } = useTranslation();
   return (
     <WResultScreen
@@ -35,7 +49,14 @@ export const MoveSuccess = (props: MoveSuccessProps) => {
       onClose={onLeave}
       testIDScreen={testIDScreen}
     >
-      <WFacts facts={facts} />
+      <WFacts facts={facts}>
+        {advance?.fee ? (
+          <WInfoBoxItem
+            leftComponent={{ top: { text: advance.label }, bottom: { text: advance.note } }}
+            rightComponent={{ top: { text: inDong(advance.fee) } }}
+          />
+        ) : null}
+      </WFacts>
       {children}
     </WResultScreen>
   );

@@ -18,6 +18,8 @@ interface ReviewProps {
   /** Nothing until it is known, and then nothing can be confirmed. */
   children?: ReactNode;
   canConfirm?: boolean;
+  /** "Confirm" unless given. */
+  confirmLabel?: string;
   onConfirm: () => void;
   isSending: boolean;
   testIDScreen: string;
@@ -25,7 +27,16 @@ interface ReviewProps {
 
 /** What leaves a sub-account, at a glance before it is confirmed. */
 export const Review = (props: ReviewProps) => {
-  const { title, read, children, canConfirm = true, onConfirm, isSending, testIDScreen } = props;
+  const {
+    title,
+    read,
+    children,
+    canConfirm = true,
+    confirmLabel,
+    onConfirm,
+    isSending,
+    testIDScreen,
+  } = props;
   const { t } = useTranslation();
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
@@ -37,7 +48,7 @@ export const Review = (props: ReviewProps) => {
           </ScrollView>
           <WSubmitButton
             separateLine
-            label={t('common.confirm')}
+            label={confirmLabel ?? t('common.confirm')}
             accessibilityLabel="confirm"
             disabled={!canConfirm}
             loading={isSending}

@@ -3,9 +3,12 @@ import { RodizoLogoNoBG } from '@/assets/icons/RodizoLogoNoBG';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box, Center, CheckMark, GroupTitle, Image, Text, TouchArea } from '@/libs/ui';
+import type { Transfer } from '../api/outcome';
 
 interface STRodizoAccountSelectionProps {
   accountNo?: string | null;
+  /** Names the choice in reports, which don't hear of the number of a bank account. */
+  name?: string | null;
   selected: boolean;
   accountDescription?: string | null;
   /** A picture's address, or what is drawn; the partner's logo unless given. */
@@ -15,11 +18,12 @@ interface STRodizoAccountSelectionProps {
 
 /** An account that can be chosen: of the customer at the partner, or at a bank. */
 export const STRodizoAccountSelection = (props: STRodizoAccountSelectionProps) => {
-  const { accountNo, selected, accountDescription, onPress } = props;
+  const { accountNo, name, selected, accountDescription, onPress } = props;
   const { accountLogo = <RodizoLogoNoBG width={32} height={32} /> } = props;
   return (
     <TouchArea
-      accessibilityLabel={`select-bank-${accountNo}`}
+      accessibilityLabel={`select-bank-${name ?? accountNo}`}
+      label={name ?? accountDescription ?? undefined}
       spokenLabel={[accountNo, accountDescription].join(' ')}
       isChosen={selected}
       flexDirection="row"
@@ -66,22 +70,24 @@ export const Choice = ({ title, children }: { title: string; children: ReactNode
 
 /** The customer's other sub-accounts, one of which receives what leaves this one. */
 export const ReceiverChoice = ({
+  transfer,
   accounts,
   chosen,
   onChoose,
 }: {
+  transfer: Transfer;
   accounts: readonly string[];
   chosen?: string;
   onChoose: (accountNo: string) => void;
 }) => {
   const { t } = useTranslation();
   return (
-    <Choice title={t('stock.rodizo_transfer_internal_confirmation.receive_account')}>
+    <Choice title={t(`stock.${transfer}.receive_account`)}>
       {accounts.map((accountNo) => (
         <STRodizoAccountSelection
           key={accountNo}
           accountNo={accountNo}
-          accountDescription={t('stock.rodizo_transfer_internal_confirmation.internal_account')}
+          accountDescription={t(`stock.${transfer}.internal_account`)}
           selected={accountNo === chosen}
           onPress={() => onChoose(accountNo)}
         />

@@ -13,18 +13,23 @@ export const useReceiver = (source: string) => {
   );
   const [chosen, choose] = useState<string>();
   const receiver = accounts.find((one) => one === chosen) ?? accounts[0];
-  const { account, fetchData: readAccount } = useRodizoAccount();
+  const { account, isError, loading: isReading, fetchData: readAccount } = useRodizoAccount();
   useEffect(() => {
     if (receiver) void readAccount(receiver);
   }, [receiver, readAccount]);
   const isKnown = !!receiver && account?.sub_account_no === receiver;
+  // The page stays while another one's state is read; without an answer it can't be the receiver.
+  const isUnread = !!receiver && !isKnown && isError && !isReading;
   return {
     accounts,
     receiver,
     choose,
     /** Nothing while it is not known. */
     isActive: isKnown ? account.status === RodizoSubAccountStatus.A : undefined,
-    state: readStateOf(isRead || undefined, loading),
-    retry: () => void fetchData(),
+    state: isUnread ? 'failed' : readStateOf(isRead || undefined, loading),
+    retry: () => {
+      void fetchData();
+      if (receiver) void readAccount(receiver);
+    },
   };
 };

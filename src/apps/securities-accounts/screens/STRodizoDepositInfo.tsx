@@ -20,6 +20,10 @@ import { convertToUnSign } from '../logic/payer';
 
 const SCREEN = 'STRodizoDepositInfo';
 const BANK = 'VPBank';
+const NOTIFICATION_TEXTS = {
+  invitation: 'stock.rodizo_deposit_info.allow_notification_content',
+  action: 'stock.rodizo_deposit_info.go_to_settings',
+} as const;
 
 /** The sub-account's own number at the bank. Without one there is nothing to transfer to. */
 const useReceivingAccount = () => {
@@ -40,13 +44,19 @@ const Details = ({ account }: { account: PaymentBankInfo }) => {
   const logEvent = useLogEvent();
   return (
     <>
-      <STText>{t('bank_transfer.instruction')}</STText>
+      <STText>{t('stock.rodizo_deposit_info.instruction')}</STText>
       <Box gap={16} padding={16} borderRadius={16} backgroundColor={themeColors.surfacePrimary}>
-        <ReceivingAccount accounts={[account]} selected={account} onSelect={() => undefined} />
+        <ReceivingAccount
+          accounts={[account]}
+          selected={account}
+          onSelect={() => undefined}
+          ownerLabel="stock.rodizo_deposit_info.account_owner"
+        />
         <WBankInfoCopyLine
-          label="stock.frs_deposit_info.account_number"
+          label="stock.rodizo_deposit_info.account_number"
           value={account.accountNumber}
           accessibilityLabel="copy_bank_account"
+          copyId="copy-item"
           onCopied={() =>
             logEvent('stock_deposit_copy', {
               title: 'stock.rodizo_deposit_info.account_number',
@@ -68,7 +78,12 @@ export const STRodizoDepositInfo = () => {
   const { fetchRodizo } = useStockAccountStatus();
   return (
     <STDepositTemplate
+      title={t('stock.rodizo_deposit_info.screen_title')}
       intro={t('stock.rodizo_deposit.any_amount')}
+      processing={{
+        title: t('stock.rodizo_deposit_info.rodizo_processing_your_payment'),
+        description: t('stock.rodizo_deposit_info.rodizo_processing_your_payment_description'),
+      }}
       account={account}
       content={content}
       isContentFree
@@ -87,6 +102,7 @@ export const STRodizoDepositInfo = () => {
         const movements = await readPartnerMovements(accountId ?? '', getDateRange(1));
         return movements?.filter(({ type }) => type === 'DEPOSIT').length;
       }}
+      notificationTexts={NOTIFICATION_TEXTS}
       stockAccount="Rodizo"
       fromScreen={from_screen}
       testIDScreen={SCREEN}

@@ -31,14 +31,14 @@ const useTransfer = () => {
   const [confirm, isSending] = usePlacing(async () => {
     if (!fees || !receiver) return;
     if (amount > fees.withdrawableAmount) return setError(text('stock.rodizo_refusal.balance_not_enough'));
-    if (!isActive) return setError(text('stock.rodizo_refusal.account_not_active'));
+    if (!isActive) return setError(text('stock.rodizo_transfer_internal_confirmation.account_not_active'));
     const moved = await transferCash({
       amount,
       source_account: subAccountNo,
       destination_account: receiver,
     });
     if (moved.isUnclear) return setIsUnclear(true);
-    if (!moved.isDone) return setError(refusalText(moved.refusal));
+    if (!moved.isDone) return setError(refusalText(moved.refusal, 'rodizo_transfer_internal_confirmation'));
     const { advanceFee } = fees;
     const between = { sourceAccountNo: subAccountNo, receiveAccountNo: receiver };
     dispatch(setRodizoCashTransferInternalInfo({ ...between, amount, totalAmount: amount, advanceFee }));
@@ -69,16 +69,20 @@ export const STRodizoInternalTransferConfirmScreen = () => {
           <>
             <WFacts
               facts={[
-                [t('stock.rodizo_withdraw_success.account_source'), subAccountNo],
+                [t('stock.rodizo_transfer_internal_success.account_source'), subAccountNo],
                 [t('stock.rodizo_withdraw_confirmation.amount'), inDong(amount)],
-                [t('stock.rodizo_withdraw_success.withdraw_fee'), t('stock.rodizo_withdraw_success.free')],
+                [
+                  t('stock.rodizo_transfer_internal_success.withdraw_fee'),
+                  t('stock.rodizo_transfer_internal_success.free'),
+                ],
                 fees.advanceFee > 0 && [
-                  t('stock.rodizo_withdraw_success.temp_advance_fee'),
+                  t('stock.rodizo_transfer_internal_success.temp_advance_fee'),
                   inDong(fees.advanceFee),
                 ],
               ]}
             />
             <ReceiverChoice
+              transfer="rodizo_transfer_internal_confirmation"
               accounts={receivers.accounts}
               chosen={receivers.receiver}
               onChoose={receivers.choose}

@@ -28,7 +28,7 @@ export const STRodizoStockInternalTransferConfirmScreen = () => {
 
   const [confirm, isSending] = usePlacing(async () => {
     if (!receiver) return;
-    if (!isActive) return showError(refusalText('account_not_active'));
+    if (!isActive) return showError(t('stock.rodizo_stock_internal_transfer_confirm.account_not_active'));
     const moved = await transferStock({
       quantity,
       stock_code: code,
@@ -36,7 +36,7 @@ export const STRodizoStockInternalTransferConfirmScreen = () => {
       receive_sub_account_no: receiver,
     });
     if (moved.isUnclear) return setIsUnclear(true);
-    if (!moved.isDone) return showError(refusalText(moved.refusal));
+    if (!moved.isDone) return showError(refusalText(moved.refusal, 'rodizo_stock_internal_transfer_confirm'));
     const between = { sourceAccountNo: subAccountNo, receiveAccountNo: receiver };
     dispatch(setRodizoStockTransferInternalInfo({ ...between, quantity, symbol: code }));
     return () => showSuccess('STRodizoStockInternalTransferSuccessScreen');
@@ -49,6 +49,7 @@ export const STRodizoStockInternalTransferConfirmScreen = () => {
       title={t('stock.rodizo_stock_internal_transfer_confirm.title')}
       read={receivers}
       canConfirm={isActive !== undefined}
+      confirmLabel={t('stock.rodizo_stock_internal_transfer_confirm.confirm')}
       onConfirm={() => void confirm()}
       isSending={isSending}
       testIDScreen={SCREEN}
@@ -59,10 +60,15 @@ export const STRodizoStockInternalTransferConfirmScreen = () => {
             facts={[
               [t('stock.rodizo_stock_internal_transfer_confirm.stock_code'), code],
               [t('stock.rodizo_stock_internal_transfer_confirm.quantity'), formatAmount(quantity)],
-              [t('stock.rodizo_withdraw_success.account_source'), subAccountNo],
+              [t('stock.rodizo_stock_internal_transfer_confirm.source_account'), subAccountNo],
             ]}
           />
-          <ReceiverChoice accounts={receivers.accounts} chosen={receiver} onChoose={receivers.choose} />
+          <ReceiverChoice
+            transfer="rodizo_stock_internal_transfer_confirm"
+            accounts={receivers.accounts}
+            chosen={receiver}
+            onChoose={receivers.choose}
+          />
         </>
       )}
     </Review>

@@ -15,7 +15,7 @@ export const STRodizoStockInternalTransferInputScreen = () => {
   const [quantity, setQuantity] = useState(0);
   return (
     <KeypadEntry
-      title={t('stock.rodizo_stock_internal_transfer.title')}
+      title={t('stock.rodizo_stock_internal_transfer_input.stock_internal_transfer')}
       value={quantity}
       text={formatAmount(quantity)}
       placeholder={t('stock.rodizo_stock_internal_transfer_input.place_holder')}

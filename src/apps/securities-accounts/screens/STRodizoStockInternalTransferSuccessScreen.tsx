@@ -6,7 +6,7 @@ import { formatAmount } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { WLink } from '@/libs/ui';
 import { getRodizoStockTransferList } from '../api/transferableStocks';
-import { MoveSuccess } from '../components/MoveSuccess';
+import { MoveSuccess, Receiver } from '../components/MoveSuccess';
 import { leaveMove, transferMore } from '../logic/steps';
 
 /** Shares have moved to another sub-account. */
@@ -30,10 +30,17 @@ export const STRodizoStockInternalTransferSuccessScreen = () => {
       title={t('stock.rodizo_stock_transfer_internal_success.transaction_complete')}
       amount={`${formatAmount(quantity)} ${symbol}`}
       facts={[
-        [t('stock.rodizo_withdraw_success.account_source'), source],
-        [t('stock.rodizo_transfer_internal_success.beneficiary_account'), receiveAccountNo],
-        [t('stock.rodizo_stock_internal_transfer_confirm.stock_code'), symbol],
-        [t('stock.rodizo_stock_internal_transfer_confirm.quantity'), formatAmount(quantity)],
+        [t('stock.rodizo_stock_transfer_internal_success.account_source'), source],
+        [
+          t('stock.rodizo_stock_transfer_internal_success.beneficiary_account'),
+          <Receiver
+            key="receiver"
+            accountNo={receiveAccountNo}
+            kind={t('stock.rodizo_stock_transfer_internal_success.internal_account')}
+          />,
+        ],
+        [t('stock.rodizo_stock_transfer_internal_success.stock_code'), symbol],
+        [t('stock.rodizo_stock_transfer_internal_success.quantity'), formatAmount(quantity)],
       ]}
       buttonLabel={t('stock.rodizo_stock_transfer_internal_success.see_portfolio')}
       onLeave={seePortfolio}

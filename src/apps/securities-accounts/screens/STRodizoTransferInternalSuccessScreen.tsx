@@ -1,7 +1,7 @@
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { inDong } from '@/core/utils';
-import { MoveSuccess } from '../components/MoveSuccess';
+import { MoveSuccess, Receiver } from '../components/MoveSuccess';
 
 /** Cash has moved to another sub-account. */
 export const STRodizoTransferInternalSuccessScreen = () => {
@@ -14,12 +14,27 @@ export const STRodizoTransferInternalSuccessScreen = () => {
       title={t('stock.rodizo_transfer_internal_success.transaction_complete')}
       amount={inDong(amount)}
       facts={[
-        [t('stock.rodizo_withdraw_success.account_source'), sourceAccountNo],
-        [t('stock.rodizo_transfer_internal_success.beneficiary_account'), receiveAccountNo],
-        [t('stock.rodizo_withdraw_success.withdraw_fee'), t('stock.rodizo_withdraw_success.free')],
-        [t('stock.rodizo_withdraw_success.total_money'), inDong(totalAmount)],
-        advanceFee > 0 && [t('stock.rodizo_withdraw_success.temp_advance_fee'), inDong(advanceFee)],
+        [t('stock.rodizo_transfer_internal_success.account_source'), sourceAccountNo],
+        [
+          t('stock.rodizo_transfer_internal_success.beneficiary_account'),
+          <Receiver
+            key="receiver"
+            accountNo={receiveAccountNo}
+            kind={t('stock.rodizo_transfer_internal_success.internal_account')}
+          />,
+        ],
+        [
+          t('stock.rodizo_transfer_internal_success.withdraw_fee'),
+          t('stock.rodizo_transfer_internal_success.free'),
+        ],
+        [t('stock.rodizo_transfer_internal_success.total_money'), inDong(totalAmount)],
       ]}
+      advance={{
+        label: t('stock.rodizo_transfer_internal_success.temp_advance_fee'),
+        note: t('stock.rodizo_transfer_internal_success.temp_advance_fee_description'),
+        fee: advanceFee,
+      }}
+      buttonLabel={t('stock.rodizo_transfer_internal_success.see_assets')}
       testIDScreen="STRodizoTransferInternalSuccessScreen"
     />
   );

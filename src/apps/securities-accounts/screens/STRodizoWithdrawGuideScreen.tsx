@@ -10,15 +10,15 @@ export const STRodizoWithdrawGuideScreen = () => {
       pictures="static/mavelo-apps-v2/stock/rodizo/rodizo_withdrawal_step"
       pages={[
         {
-          title: 'stock.rodizo_withdrawl_instrustion.title_1',
+          title: 'bank_transfer.step_1',
           text: 'stock.rodizo_withdrawl_instrustion.step_1',
         },
         {
-          title: 'stock.rodizo_withdrawl_instrustion.title_2',
+          title: 'bank_transfer.step_2',
           text: 'stock.rodizo_withdrawl_instrustion.step_2',
         },
         {
-          title: 'stock.rodizo_withdrawl_instrustion.title_3',
+          title: 'bank_transfer.step_3',
           text: 'stock.rodizo_withdrawl_instrustion.step_3',
         },
       ]}

@@ -7,6 +7,7 @@ import { useAppSelector } from '@/core/state';
 import { useStartChat } from '@/core/support-chat';
 import { useTranslation, type TextKey } from '@/core/texts';
 import { themeColors } from '@/core/theme';
+import { showSuccessToast } from '@/core/toast';
 import {
   Box,
   NavigationBar,
@@ -17,6 +18,7 @@ import {
   WLink,
   WSubmitButton,
 } from '@/libs/ui';
+import { clipboard } from '@/platform/clipboard';
 import { openUrl } from '@/platform/open-url';
 
 const SCREEN = 'STRodizoWithdrawScreen';
@@ -47,13 +49,13 @@ const Support = () => {
       <STText bold>{t('stock.rodizo_withdrawal.support_info')}</STText>
       <Contact
         label="stock.rodizo_withdrawal.hotline"
-        value={RODIZO_HOTLINE}
+        value={t('stock.rodizo_withdrawal.hotline_value', { hotline: RODIZO_HOTLINE })}
         accessibilityLabel="hotline"
         onPress={() => void openUrl(`tel:${RODIZO_HOTLINE}`)}
       />
       <Contact
         label="stock.rodizo_withdrawal.email"
-        value={RODIZO_EMAIL}
+        value={t('stock.rodizo_withdrawal.email_value', { email: RODIZO_EMAIL })}
         accessibilityLabel="email"
         onPress={() => void openUrl(`mailto:${RODIZO_EMAIL}`)}
       />
@@ -73,6 +75,10 @@ export const STRodizoWithdrawScreen = () => {
   const custodyCode = useAppSelector(({ stock }) => stock.rodizoAccount?.custody_code);
   const { data } = useSubscriberDocument<{ app_deeplink: string }>(DocumentPath.configs_stock_rodizo);
   const link = data[StockRodizoValue.APP_DEEPLINK];
+  const copyCode = async () => {
+    await clipboard.copy(custodyCode ?? '');
+    showSuccessToast(t('stock.st_copied'));
+  };
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
       <NavigationBar title={t('stock.rodizo_withdrawal.withdrawal')} testIDScreen={SCREEN} />
@@ -96,8 +102,14 @@ export const STRodizoWithdrawScreen = () => {
           <WBankInfoCopyLine
             label="stock.rodizo_withdrawal.account_code"
             value={custodyCode ?? '----'}
-            copyValue={custodyCode ?? ''}
-            accessibilityLabel="copy-account-code"
+            copyComponent={
+              <WLink
+                label={t('stock.rodizo_withdrawal.copy')}
+                accessibilityLabel="copy-account-code"
+                disabled={!custodyCode}
+                onPress={copyCode}
+              />
+            }
             testIDScreen={SCREEN}
           />
           <STText size={12} lineHeight={18} color={themeColors.text70}>

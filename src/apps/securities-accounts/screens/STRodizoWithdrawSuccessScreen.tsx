@@ -24,8 +24,12 @@ export const STRodizoWithdrawSuccessScreen = () => {
           transferFee > 0 ? inDong(transferFee) : t('stock.rodizo_withdraw_success.free'),
         ],
         [t('stock.rodizo_withdraw_success.total_money'), inDong(totalAmount)],
-        advanceFee > 0 && [t('stock.rodizo_withdraw_success.temp_advance_fee'), inDong(advanceFee)],
       ]}
+      advance={{
+        label: t('stock.rodizo_withdraw_success.temp_advance_fee'),
+        note: t('stock.rodizo_withdraw_success.temp_advance_fee_description'),
+        fee: advanceFee,
+      }}
       testIDScreen="STRodizoWithdrawSuccessScreen"
     />
   );

@@ -80,7 +80,10 @@ export const STOpenRodizoMarginBanner = () => {
                   : 'stock.open_rodizo_margin_banner.account_first',
               )}
             </STText>
-            <STSupportContacts />
+            <STSupportContacts
+              hotline="stock.open_rodizo_margin_banner.mavelo_hotline"
+              email="stock.open_rodizo_margin_banner.mavelo_email"
+            />
           </>
         }
         buttonLabel={t('stock.open_rodizo_margin_banner.invalid_rodizo_kyc_cta')}

@@ -4,6 +4,7 @@ test('an address tells how the work on a page has ended', () => {
   expect(outcomeOf('https://partner.example/order/abc')).toBeUndefined();
   expect(outcomeOf('https://partner.example/flow/pending')).toBe('pending');
   expect(outcomeOf('https://partner.example/flow/failed?next=/flow/success')).toBe('failed');
+  expect(outcomeOf('https://partner.example/app/#/flow/success')).toBe('success');
 });
 
 test.each([

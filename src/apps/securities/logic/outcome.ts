@@ -8,9 +8,11 @@ const MARKERS = [
 
 export type Outcome = (typeof MARKERS)[number][0];
 
-/** Nothing as long as the page goes on. */
+const findIn = (text = '') => MARKERS.find(([, marker]) => text.includes(marker))?.[0];
+
+/** Nothing as long as the page goes on. The path counts first: what follows it may name another page. */
 export const outcomeOf = (address: string): Outcome | undefined =>
-  MARKERS.find(([, marker]) => address.split(/[?#]/)[0]!.includes(marker))?.[0];
+  findIn(address.split(/[?#]/)[0]) ?? findIn(address);
 
 /** Why the partner has failed, for our records. */
 export const extractErrorParams = (address: string) => {

@@ -4,10 +4,12 @@ import { MaveloLogo } from '@/assets/icons/MaveloLogo';
 import { RodizoLogo } from '@/assets/icons/RodizoLogo';
 import { replaceScreen, useCloseScreen, useRouteParams } from '@/core/navigation';
 import { store } from '@/core/state';
+import { setRodizoAccount } from '@/core/state/slices/stock';
 import { useStockAccountStatus } from '@/core/stock';
 import i18n, { tx, useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { showError, showFailure } from '@/core/toast';
+import { nationalNumber } from '@/core/utils';
 import { Box, WOTPLayout } from '@/libs/ui';
 import { sendLoginCode, verifyLoginCode } from '../api/loginCode';
 
@@ -54,12 +56,18 @@ export const STRodizoBindingPinCodeScreen = () => {
   };
   const submit = async (code: string) => {
     const { isRight, error } = await verifyLoginCode(code, sentAs.current);
-    await fetchRodizo();
-    // A code whose answer was lost has counted, and is refused when it is entered again: the account tells.
-    const isLinked = isLinking && store.getState().stock.rodizoAccount?.status === 'APPROVED';
-    if (!isRight && !isLinked)
-      return error ? showFailure(error) : showError(t('stock.binding_pincode.errors.error_verify_phone'));
-    if (!isLinking) return closeScreen();
+    const account = fetchRodizo();
+    if (!isRight) {
+      await account;
+      // A code whose answer was lost has counted, and is refused when it is entered again: the account tells.
+      const isLinked = isLinking && store.getState().stock.rodizoAccount?.status === 'APPROVED';
+      if (!isLinked)
+        return error ? showFailure(error) : showError(t('stock.binding_pincode.errors.error_verify_phone'));
+    }
+    if (!isLinking) {
+      store.dispatch(setRodizoAccount({ tokenExpired: false }));
+      return closeScreen();
+    }
     return closeScreen(() => replaceScreen('STRodizoCreateAccountAHaMomentScreen', { variant: 'link' }));
   };
   return (
@@ -67,7 +75,9 @@ export const STRodizoBindingPinCodeScreen = () => {
       picture={<Logos isLinking={isLinking} />}
       title={t(isLinking ? 'stock.binding_pincode.input_otp' : 'stock.binding_pincode.login_otp')}
       input={phone}
-      receiveContent={t('stock.binding_pincode.you_will_receive_otp_from_rodizo')}
+      receiveContent={t('stock.binding_pincode.you_will_receive_otp_from_rodizo', {
+        phoneNumber: nationalNumber(phone),
+      })}
       onSendOTP={send}
       onSubmit={submit}
       testIDScreen={ID}

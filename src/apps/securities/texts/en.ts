@@ -21,6 +21,8 @@ export default {
       open_rodizo: 'Open an account',
     },
     open_rodizo_margin_banner: {
+      mavelo_email: 'Email: <blueText>{{email}}</blueText>',
+      mavelo_hotline: 'Phone: <blueText>{{hotline}}</blueText>',
       title: 'Margin trading',
       invalid_rodizo_kyc_title: 'The margin page can’t be opened',
       invalid_rodizo_kyc_description:
@@ -32,7 +34,7 @@ export default {
     binding_pincode: {
       input_otp: 'Link your Rodizo account',
       login_otp: 'Sign in to Rodizo',
-      you_will_receive_otp_from_rodizo: 'Rodizo has sent a code to',
+      you_will_receive_otp_from_rodizo: 'Rodizo has sent a code to <bold>{{phoneNumber}}</bold>',
       errors: {
         error_verify_phone: 'The code is wrong, or has expired.',
         account_not_found: 'You have no account at Rodizo yet.',

@@ -18,6 +18,8 @@ export default {
       open_rodizo: 'Mở tài khoản',
     },
     open_rodizo_margin_banner: {
+      mavelo_email: 'Email: <blueText>{{email}}</blueText>',
+      mavelo_hotline: 'Điện thoại: <blueText>{{hotline}}</blueText>',
       title: 'Giao dịch ký quỹ',
       invalid_rodizo_kyc_title: 'Chưa mở được trang ký quỹ',
       invalid_rodizo_kyc_description:
@@ -29,7 +31,7 @@ export default {
     binding_pincode: {
       input_otp: 'Liên kết tài khoản Rodizo',
       login_otp: 'Đăng nhập Rodizo',
-      you_will_receive_otp_from_rodizo: 'Rodizo đã gửi mã xác thực đến số',
+      you_will_receive_otp_from_rodizo: 'Rodizo đã gửi mã xác thực đến số <bold>{{phoneNumber}}</bold>',
       errors: {
         error_verify_phone: 'Mã xác thực chưa đúng hoặc đã hết hạn.',
         account_not_found: 'Rodizo chưa có tài khoản nào của bạn.',

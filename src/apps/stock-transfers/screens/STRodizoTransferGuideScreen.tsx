@@ -10,10 +10,12 @@ import {
   Box,
   HStack,
   NavigationBar,
+  RichText,
   SCREEN_PADDING_HORIZONTAL,
   ScrollView,
   STCollapsibleSection,
   STText,
+  SupportedFontFamily,
   WLink,
   WSubmitButton,
   TextLink,
@@ -69,6 +71,10 @@ const Why = () => {
   );
 };
 
+/** The servers' answers mark bold stretches by "b" and new lines by "br", which may stand without brackets. */
+const inOurMarks = (answer: string) =>
+  answer.replace(/ *(?:<br *\/?>|br(?!\p{Ll})) */gu, '\n').replace(/<(\/?)b>/g, '<$1bold>');
+
 const Questions = () => {
   const { t } = useTranslation();
   const { frs_conversion_qanda_link: url = '' } = useConversionConfig();
@@ -88,7 +94,11 @@ const Questions = () => {
           accessibilityLabel={`question_${number}`}
           title={t(`stock.rodizo_transfer_guide.question_${number}`)}
         >
-          <STText color={themeColors.text80}>{t(`stock.rodizo_transfer_guide.answer_${number}`)}</STText>
+          <RichText
+            useFontFamily={SupportedFontFamily.NUNITO}
+            color={themeColors.text80}
+            text={inOurMarks(t(`stock.rodizo_transfer_guide.answer_${number}`))}
+          />
         </STCollapsibleSection>
       ))}
     </Box>

@@ -1,21 +1,23 @@
 import { useTranslation } from '@/core/texts';
 import { inDong } from '@/core/utils';
-import { STPopupMessage, userBankLogo, WFacts } from '@/libs/ui';
+import { STPopupMessage, userBankLogo, WFacts, WLink } from '@/libs/ui';
 import { Review } from '../../components/Review';
 import { Choice, STRodizoAccountSelection } from '../../components/STRodizoAccountSelection';
-import { useWithdrawal } from './useWithdrawal';
+import { bankKeyOf, useWithdrawal } from './useWithdrawal';
 
 /** A withdrawal before its code: where the money goes, and what that costs. */
 export const STRodizoWithdrawConfirmScreen = () => {
   const { t } = useTranslation();
   const { subAccountNo, amount, banks, bank, choose, read, confirm, isSending, error, closeError } =
     useWithdrawal();
+  const fees = bank?.fees;
+  const fee = fees?.transferFee === 0 ? t('stock.rodizo_withdraw_success.free') : inDong(fees?.transferFee);
   return (
     <>
       <Review
         title={t('stock.rodizo_withdraw_confirmation.title')}
         read={read}
-        canConfirm={!!bank}
+        canConfirm={!!fees}
         onConfirm={confirm}
         isSending={isSending}
         testIDScreen="STRodizoWithdrawConfirmScreen"
@@ -28,26 +30,25 @@ export const STRodizoWithdrawConfirmScreen = () => {
                 [t('stock.rodizo_withdraw_confirmation.amount'), inDong(amount)],
                 [
                   t('stock.rodizo_withdraw_success.withdraw_fee'),
-                  bank?.transferFee === 0
-                    ? t('stock.rodizo_withdraw_success.free')
-                    : inDong(bank?.transferFee),
+                  bank && !fees ? <WLink label={t('common.retry')} onPress={read.retry} /> : fee,
                 ],
-                [t('stock.rodizo_withdraw_success.total_money'), bank && inDong(amount + bank.transferFee)],
-                !!bank?.advanceFee && [
+                [t('stock.rodizo_withdraw_success.total_money'), inDong(fees && amount + fees.transferFee)],
+                !!fees?.advanceFee && [
                   t('stock.rodizo_withdraw_success.temp_advance_fee'),
-                  inDong(bank.advanceFee),
+                  inDong(fees.advanceFee),
                 ],
               ]}
             />
             <Choice title={t('stock.rodizo_withdraw_confirmation.receive_account')}>
               {banks.map((one) => (
                 <STRodizoAccountSelection
-                  key={one.bank_account}
+                  key={bankKeyOf(one)}
+                  name={one.short_bank_name}
                   accountNo={one.bank_account}
                   accountDescription={[one.short_bank_name, one.full_name].join(' - ')}
                   accountLogo={userBankLogo(one.short_bank_name ?? '')}
                   selected={one === bank}
-                  onPress={() => choose(one.bank_account)}
+                  onPress={() => choose(bankKeyOf(one))}
                 />
               ))}
             </Choice>

@@ -8,11 +8,21 @@ import { t } from '@/core/texts';
 import { getRodizoWithdrawFees, validateRodizoWithdraw } from '../../api/money';
 import { refusalText } from '../../api/outcome';
 
+interface BankAccount {
+  sub_account: string | null;
+  bank_id: string | null;
+  bank_account: string | null;
+}
+
+/** Two banks may have given out the same number: many take the customer's phone number. */
+export const bankKeyOf = ({ sub_account, bank_id, bank_account }: BankAccount) =>
+  [sub_account, bank_id, bank_account].join(' ');
+
 export const useWithdrawal = () => {
   const { subAccountNo, amount } = useRouteParams('STRodizoWithdrawConfirmScreen');
   const dispatch = useAppDispatch();
   const { getRodizoBeneficiaryBankAccounts } = useRodizoBankAccounts();
-  /** Every bank account with what a transfer to it costs. */
+  /** Every bank account with what a transfer to it costs, as far as that can be read. */
   const { data: banks, ...read } = useFocusedRead(async () => {
     const { data } = await getRodizoBeneficiaryBankAccounts();
     const accounts = data?.st_partner_beneficiary_bank_accounts;
@@ -20,18 +30,21 @@ export const useWithdrawal = () => {
     const fees = await Promise.all(
       accounts.map(({ bank_id }) => getRodizoWithdrawFees({ subAccountNo, amount, bankID: bank_id ?? '' })),
     );
-    const known = accounts.flatMap((account, index) => (fees[index] ? { ...account, ...fees[index] } : []));
-    return known.length === accounts.length ? known : undefined;
+    if (accounts.length && !fees.some((one) => one)) return undefined;
+    return accounts.map((account, index) => ({ ...account, fees: fees[index] }));
   });
-  const [chosenNumber, choose] = useState<string | null>();
-  const bank = banks?.find(({ bank_account }) => bank_account === chosenNumber) ?? banks?.[0];
+  const [chosen, choose] = useState<string>();
+  const bank =
+    banks?.find((one) => bankKeyOf(one) === chosen) ?? banks?.find(({ fees }) => fees) ?? banks?.[0];
   const [error, setError] = useState('');
 
   const [confirm, isSending] = useSending(async () => {
     if (!bank?.bank_id) return setError(t('stock.rodizo_refusal.bank_not_found'));
-    const { transferFee, advanceFee, bank_id: bankId } = bank;
+    if (!bank.fees) return;
+    const { bank_id: bankId, fees } = bank;
+    const { transferFee, advanceFee } = fees;
     const totalAmount = amount + transferFee;
-    if (totalAmount > bank.withdrawableAmount) return setError(t('stock.rodizo_refusal.balance_not_enough'));
+    if (totalAmount > fees.withdrawableAmount) return setError(t('stock.rodizo_refusal.balance_not_enough'));
     const { isDone, refusal } = await validateRodizoWithdraw({ subAccountNo, amount, bankID: bankId });
     if (!isDone) return setError(refusalText(refusal));
     dispatch(

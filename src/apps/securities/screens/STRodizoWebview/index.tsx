@@ -10,7 +10,7 @@ const ID = 'STRodizoWebview';
 /** A page of the partner securities firm. The addresses that it leads to tell how the customer's work there has ended. */
 export const STRodizoWebview = () => {
   const { t } = useTranslation();
-  const { url, variant, onNavigationStateChange, onError, leave, isLeaving, stay } = usePartnerPage();
+  const { url, variant, leave, isLeaving, stay, ...reports } = usePartnerPage();
   const question = variant === 'ACCOUNT' ? 'leave_opening' : 'leave_order';
   return (
     <Box flex={1} backgroundColor={themeColors.white}>
@@ -21,12 +21,7 @@ export const STRodizoWebview = () => {
           <STWarningBox content={t('stock.rodizo_webview.login_ended')} />
         </Box>
       )}
-      <WebPage
-        url={url}
-        onNavigationStateChange={onNavigationStateChange}
-        onError={onError}
-        testIDScreen={ID}
-      />
+      <WebPage url={url} isExact {...reports} testIDScreen={ID} />
       <WConfirmModal
         visible={isLeaving}
         title={t(`stock.rodizo_webview.${question}`)}

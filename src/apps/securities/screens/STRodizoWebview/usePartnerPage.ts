@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
-import { useBackHandler } from '@/core/hooks';
+import { useBackHandler, useSending } from '@/core/hooks';
 import { goBack, popToTop, replaceScreen, useRouteParams } from '@/core/navigation';
-import { tellFirstOrder } from '@/core/securities';
+import { keepOrderPage, tellFirstOrder } from '@/core/securities';
 import { useKeepUnlockState } from '@/core/session';
 import { store } from '@/core/state';
 import { setRodizoAccount } from '@/core/state/slices/stock';
@@ -12,7 +12,7 @@ import { useLogEvent, withoutToken } from '@/core/tracking';
 import type { WebViewProps } from '@/platform/web-view';
 import { extractErrorParams, outcomeOf, type Outcome } from '../../logic/outcome';
 
-/** What follows when the work on the page has ended. */
+/** Notes how the work on the page has ended, and answers what follows. */
 const useOutcomes = () => {
   const { t } = useTranslation();
   const { url, variant, warningWhenCancel } = useRouteParams('STRodizoWebview');
@@ -21,73 +21,95 @@ const useOutcomes = () => {
 
   const succeed = () => {
     store.dispatch(setRodizoAccount({ tokenExpired: false }));
-    if (variant === 'ORDER')
-      return replaceScreen('STRodizoPlaceOrderResultScreen', {
-        variant: 'success',
-        page: url,
-        ...(warningWhenCancel && { from: 'STTransferStockSelectionScreen' }),
-      });
-    if (variant === 'BINDING')
-      return replaceScreen('STRodizoCreateAccountAHaMomentScreen', { variant: 'link' });
     if (variant === 'LOGIN' || variant === 'CREATE_MARGIN_SUB_ACCOUNT') void fetchRodizo();
-    if (variant === 'CREATE_MARGIN_SUB_ACCOUNT')
-      return replaceScreen('STRodizoCreateMarginSubAccountSuccessScreen');
-    return goBack();
+    return () => {
+      if (variant === 'ORDER')
+        return replaceScreen('STRodizoPlaceOrderResultScreen', {
+          variant: 'success',
+          page: url,
+          ...(warningWhenCancel && { from: 'STTransferStockSelectionScreen' }),
+        });
+      if (variant === 'BINDING')
+        return replaceScreen('STRodizoCreateAccountAHaMomentScreen', { variant: 'link' });
+      if (variant === 'CREATE_MARGIN_SUB_ACCOUNT')
+        return replaceScreen('STRodizoCreateMarginSubAccountSuccessScreen');
+      return goBack();
+    };
   };
 
   const fail = (address: string) => {
     const { message, stack } = extractErrorParams(address);
     const error = `message: ${message} - stack: ${stack}`;
     logEvent('error_rodizo_webview', { url: withoutToken(url), error, type: variant });
-    if (variant === 'ORDER')
-      return replaceScreen('STRodizoPlaceOrderResultScreen', { variant: 'failure', page: url });
-    if (variant === 'ACCOUNT') {
-      logEvent('stock_binding_complete_open', { partner: 'rodizo' });
-      return replaceScreen('STRodizoCreateAccountAHaMomentScreen', { variant: 'failed' });
-    }
-    if (variant === 'LOGIN' || variant === 'BINDING') {
-      if (variant === 'LOGIN') goBack();
-      else popToTop();
-      return showError(t('stock.open_rodizo_account.login_failed'));
-    }
-    goBack();
-    if (variant === 'CREATE_MARGIN_SUB_ACCOUNT') showError(t('stock.rodizo_open_margin_account.open_failed'));
+    if (variant === 'ACCOUNT') logEvent('stock_binding_complete_open', { partner: 'rodizo' });
+    return () => {
+      if (variant === 'ORDER')
+        return replaceScreen('STRodizoPlaceOrderResultScreen', { variant: 'failure', page: url });
+      if (variant === 'ACCOUNT')
+        return replaceScreen('STRodizoCreateAccountAHaMomentScreen', { variant: 'failed' });
+      if (variant === 'BINDING') popToTop();
+      else goBack();
+      if (variant === 'LOGIN' || variant === 'BINDING')
+        showError(t('stock.open_rodizo_account.login_failed'));
+      if (variant === 'CREATE_MARGIN_SUB_ACCOUNT')
+        showError(t('stock.rodizo_open_margin_account.open_failed'));
+    };
   };
 
   const wait = () => {
     logEvent('stock_binding_complete_open', { partner: 'rodizo' });
-    replaceScreen('STRodizoAccountProcessScreen');
+    return () => replaceScreen('STRodizoAccountProcessScreen');
   };
 
   return (outcome: Outcome, address: string) => {
-    if (outcome === 'success') succeed();
-    else if (outcome === 'failed') fail(address);
-    else wait();
+    if (outcome === 'success') return succeed();
+    return outcome === 'failed' ? fail(address) : wait();
   };
 };
 
 export const usePartnerPage = () => {
-  const { url, variant, warningWhenCancel, openedAt } = useRouteParams('STRodizoWebview');
+  const { url, variant, warningWhenCancel, expiredAt, order } = useRouteParams('STRodizoWebview');
   const logEvent = useLogEvent();
   const keepUnlocked = useKeepUnlockState();
-  const follow = useOutcomes();
+  const end = useOutcomes();
   const [isLeaving, setIsLeaving] = useState(false);
   // A web view reports the same address more than once.
   const hasEnded = useRef(false);
   /** The customer has seen a page to work on. */
   const hasBegun = useRef(false);
+  const hasSent = useRef(!!order?.sentAt);
+
+  // Whoever has opened another screen meanwhile is not called away from there.
+  const [follow] = useSending(async (outcome: Outcome, address: string) => {
+    const goOn = end(outcome, address);
+    const isOlder = !hasBegun.current;
+    return () => {
+      if (order?.sentAt && isOlder) tellFirstOrder(order.sentAt);
+      goOn();
+    };
+  });
+
+  /** What loads after the first page has been sent there. An answer that gets lost is never reported as a page. */
+  const noteLoading = () => {
+    if (!order || !hasBegun.current || hasSent.current) return;
+    hasSent.current = true;
+    void keepOrderPage(order, expiredAt);
+  };
+  const onLoadProgress: WebViewProps['onLoadProgress'] = ({ nativeEvent: { progress } }) => {
+    if (progress < 1) noteLoading();
+  };
 
   const onNavigationStateChange: WebViewProps['onNavigationStateChange'] = ({ url: address, loading }) => {
     if (!address || hasEnded.current) return;
     keepUnlocked();
     const outcome = outcomeOf(address);
     if (!outcome || (outcome === 'pending' && variant !== 'ACCOUNT')) {
-      hasBegun.current ||= !loading;
+      if (loading) noteLoading();
+      else hasBegun.current = true;
       return;
     }
     hasEnded.current = true;
-    if (openedAt && !hasBegun.current) tellFirstOrder(openedAt);
-    follow(outcome, address);
+    void follow(outcome, address);
   };
 
   const leave = () => {
@@ -99,6 +121,8 @@ export const usePartnerPage = () => {
   const onError: WebViewProps['onError'] = ({ nativeEvent: { description } }) => {
     if (!description) return;
     logEvent('error_rodizo_webview', { url: withoutToken(url), error: description, type: variant });
+    // Android reports a page that has failed as one that is there.
+    if (!hasSent.current) hasBegun.current = false;
     // Nobody knows whether it was placed: opened again, the same page tells.
     if (variant === 'ORDER') return;
     showError(tx(description));
@@ -109,6 +133,7 @@ export const usePartnerPage = () => {
     url,
     variant,
     onNavigationStateChange,
+    onLoadProgress,
     onError,
     leave,
     isLeaving,

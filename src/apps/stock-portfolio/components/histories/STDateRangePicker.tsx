@@ -26,9 +26,14 @@ interface STDateRangePickerProps {
   isInset?: boolean;
 }
 
-const Choice = ({ range, onSearch }: STDateRangePickerProps) => {
+interface ChoiceProps {
+  chosen: DateRange;
+  onChoose: (chosen: DateRange) => void;
+  onSearch: (range: DateRange) => void;
+}
+
+const Choice = ({ chosen, onChoose, onSearch }: ChoiceProps) => {
   const { t } = useTranslation();
-  const [chosen, setChosen] = useState(range);
   const { from, to } = rangeErrors(chosen);
   return (
     <Box gap={12}>
@@ -37,13 +42,13 @@ const Choice = ({ range, onSearch }: STDateRangePickerProps) => {
           label={t('stock.rodizo_transaction_filter.from')}
           value={chosen.startDate}
           isError={!!from}
-          onChooseDate={(startDate) => setChosen({ ...chosen, startDate })}
+          onChooseDate={(startDate) => onChoose({ ...chosen, startDate })}
         />
         <STDateTimePicker
           label={t('stock.rodizo_transaction_filter.to')}
           value={chosen.endDate}
           isError={!!to}
-          onChooseDate={(endDate) => setChosen({ ...chosen, endDate })}
+          onChooseDate={(endDate) => onChoose({ ...chosen, endDate })}
         />
       </Box>
       {[from, to].map((error) =>
@@ -68,6 +73,9 @@ export const STDateRangePicker = ({ range, onSearch, isInset }: STDateRangePicke
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   const sheet = useRef<BottomSheetRef>(null);
+  const shown = `${range.startDate} - ${range.endDate}`;
+  /** Stands for the next opening, until the list shows other days. */
+  const [choice, setChoice] = useState<{ instead: string; chosen: DateRange }>();
   const close = () => sheet.current?.close();
   const search = (chosen: DateRange) => {
     close();
@@ -87,7 +95,7 @@ export const STDateRangePicker = ({ range, onSearch, isInset }: STDateRangePicke
         <STText flex={1} color={themeColors.text60}>
           {t('stock.rodizo_transaction_filter.search')}
         </STText>
-        <STText semiBold>{`${range.startDate} - ${range.endDate}`}</STText>
+        <STText semiBold>{shown}</STText>
         <FunnelSimpleIcon size={18} color={themeColors.primary100} />
       </TouchArea>
       <BottomSheet ref={sheet}>
@@ -98,7 +106,11 @@ export const STDateRangePicker = ({ range, onSearch, isInset }: STDateRangePicke
             </STText>
             <CloseButton accessibilityLabel="close-modal" size={24} onPress={close} />
           </HStack>
-          <Choice range={range} onSearch={search} />
+          <Choice
+            chosen={choice?.instead === shown ? choice.chosen : range}
+            onChoose={(chosen) => setChoice({ instead: shown, chosen })}
+            onSearch={search}
+          />
         </Box>
       </BottomSheet>
     </>

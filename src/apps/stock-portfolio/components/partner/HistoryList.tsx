@@ -26,6 +26,19 @@ interface HistoryListProps<Row> {
   emptyMessage: string;
 }
 
+/** Two equal orders that are filled at once bring two movements that nothing tells apart: each is a row of its own. */
+const numbered = <Row,>(rows: readonly Row[], keyOf: (row: Row) => string) => {
+  const counts = new Map<string, number>();
+  return new Map(
+    rows.map((row) => {
+      const key = keyOf(row);
+      const count = counts.get(key) ?? 0;
+      counts.set(key, count + 1);
+      return [row, `${key} ${count}`] as const;
+    }),
+  );
+};
+
 /** A history that comes in one answer, by day. */
 export const HistoryList = <Row,>(props: HistoryListProps<Row>) => {
   const { read, sectionsOf, keyOf, renderRow, hasPrices, onRefresh, what, emptyMessage } = props;
@@ -39,11 +52,19 @@ export const HistoryList = <Row,>(props: HistoryListProps<Row>) => {
     () => sectionsOf(data ?? []).map(({ title, data: rows }) => ({ title: title && tx(title), data: rows })),
     [data, sectionsOf, tx],
   );
+  const keys = useMemo(
+    () =>
+      numbered(
+        sections.flatMap(({ data: rows }) => rows),
+        keyOf,
+      ),
+    [sections, keyOf],
+  );
   return (
     <WTitledList
       isWide
       sections={sections}
-      keyOf={keyOf}
+      keyOf={(row) => keys.get(row) ?? ''}
       renderRow={renderRow}
       showsVerticalScrollIndicator={false}
       refreshControl={<RefreshControl refreshing={refreshing} onRefresh={pull} />}

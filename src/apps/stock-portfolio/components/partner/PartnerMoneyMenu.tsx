@@ -10,7 +10,6 @@ import {
   RodizoVsdMainAccountStatus,
 } from '@/core/constants/stock';
 import { useDisclosure, useSending } from '@/core/hooks';
-import { useMustRepeatKyc } from '@/core/kyc';
 import { navigate } from '@/core/navigation';
 import {
   explainNoPage,
@@ -23,7 +22,7 @@ import { useAppSelector } from '@/core/state';
 import type { PartnerSubAccountDetail } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, Loading, STBottomMenuItem, STBottomSheet, WUpdateKycModal } from '@/libs/ui';
+import { Box, Loading, STBottomMenuItem, STBottomSheet } from '@/libs/ui';
 import { STCircleButton } from '../STCircleButton';
 import { MoneyNotice, type Notice } from './notices';
 
@@ -37,8 +36,6 @@ const mainLook = () => ({
 const useMoneyWays = (account: PartnerSubAccountDetail) => {
   const [notice, setNotice] = useState<Notice>();
   const transfers = useDisclosure();
-  const mustRepeatKyc = useMustRepeatKyc();
-  const kycUpdate = useDisclosure();
   const subAccountNo = account.sub_account_no ?? '';
   const vsdStatus = useAppSelector(({ stock }) => stock.rodizoAccount?.vsd_status);
   const subAccounts = useAppSelector(({ stock }) => stock.rodizoSubAccounts);
@@ -48,7 +45,6 @@ const useMoneyWays = (account: PartnerSubAccountDetail) => {
 
   const [withdraw, isAsking] = useSending(async () => {
     if (!canWithdrawHere) return navigate('STRodizoWithdrawScreen');
-    if (mustRepeatKyc) return kycUpdate.onShow();
     if (!isActive) return setNotice('invalid_account');
     const [isBatching, { data }] = await Promise.all([
       fetchRodizoBatchingFlag(),
@@ -71,7 +67,6 @@ const useMoneyWays = (account: PartnerSubAccountDetail) => {
 
   return {
     notice,
-    kycUpdate,
     tell: setNotice,
     closeNotice: () => setNotice(undefined),
     canWithdrawHere,
@@ -101,7 +96,7 @@ const useMoneyWays = (account: PartnerSubAccountDetail) => {
 export const PartnerMoneyMenu = ({ account }: { account: PartnerSubAccountDetail }) => {
   const { t } = useTranslation();
   const ways = useMoneyWays(account);
-  const { transfers, notice, kycUpdate } = ways;
+  const { transfers, notice } = ways;
   const { requestUrl, loading } = useRodizoRequestBank();
   const { requestOpenRodizoMarginAccount } = useRequestOpenRodizoMarginAccount();
   const canBorrow = useAppSelector(({ stock }) => stock.isEnabledRodizoMargin);
@@ -160,7 +155,6 @@ export const PartnerMoneyMenu = ({ account }: { account: PartnerSubAccountDetail
         onOpenMargin={canBorrow ? () => void openMargin() : undefined}
         onPress={notice === 'missing_bank_account' ? () => void requestUrl() : undefined}
       />
-      <WUpdateKycModal isVisible={kycUpdate.isVisible} onCloseModal={kycUpdate.onHide} />
       <Loading loading={ways.isBusy || loading || isOpening} testIDScreen="STPortfolioDetailScreen" />
     </>
   );

@@ -15,7 +15,7 @@ import {
 } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { useLogEvent } from '@/core/tracking';
-import { WListState } from '@/libs/ui';
+import { STHeaderSection, WListState } from '@/libs/ui';
 import { useTabRead } from '../../logic/useTabRead';
 import { TabScroll } from '../frame/TabScroll';
 import { STPortfolioMyStock } from '../holdings/STPortfolioMyStock';
@@ -30,10 +30,12 @@ import { STRodizoPortfolioMarginLoan } from './STRodizoPortfolioMarginLoan';
 const STRodizoPortfolioAsset = ({ account }: { account: PartnerSubAccountDetail }) => {
   const logEvent = useLogEvent();
   useEffect(() => logEvent('stock_visit_portfolio_rodizo_totalassets'), [logEvent]);
+  const { t } = useTranslation();
   return (
     <>
       <STTotalAssetsCard totalBalance={account.total_asset} growthValue={account.gain_loss_value} />
       <PartnerMoneyMenu account={account} />
+      <STHeaderSection title={t('stock.portfolio_asset_tab.detail')} />
       <STCollapsibleMoneyList
         mainLabel="stock.portfolio_asset_tab.money_label"
         mainValue={account.total_money}

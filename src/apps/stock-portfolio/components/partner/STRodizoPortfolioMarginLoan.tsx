@@ -59,15 +59,20 @@ const Summary = ({ debt }: { debt: DebtSummary }) => {
   );
 };
 
+/** Another status or other days are another list. */
+const useContracts = (accountNo: string, status: LoanStatus, range: DateRange) =>
+  useFocusedRead(() => fetchRodizoLoanContracts(accountNo, status, range), {
+    about: [accountNo, status, range.startDate, range.endDate].join(' '),
+  });
+
 interface ContractsProps {
   accountNo: string;
   status: LoanStatus;
-  range: DateRange;
+  read: ReturnType<typeof useContracts>;
 }
 
-const Contracts = ({ accountNo, status, range }: ContractsProps) => {
+const Contracts = ({ accountNo, status, read: { data, state, retry } }: ContractsProps) => {
   const { t } = useTranslation();
-  const { data, state, retry } = useFocusedRead(() => fetchRodizoLoanContracts(accountNo, status, range));
   if (!data) {
     return (
       <WListState
@@ -105,13 +110,13 @@ export const STRodizoPortfolioMarginLoan = ({ accountNo }: { accountNo: string }
   } = useFocusedRead(() => fetchRodizoDebtAsset(accountNo));
   const [status, setStatus] = useState<LoanStatus>('INDUE');
   const [range, setRange] = useLastDays(180);
-  const [pulls, setPulls] = useState(0);
+  const contracts = useContracts(accountNo, status, range);
   const refreshAll = () => {
     void refresh();
-    setPulls(pulls + 1);
+    void contracts.refresh();
   };
   return (
-    <TabScroll refreshing={refreshing} onRefresh={refreshAll}>
+    <TabScroll refreshing={refreshing || contracts.refreshing} onRefresh={refreshAll}>
       {debt ? (
         <Summary debt={debt} />
       ) : (
@@ -135,13 +140,7 @@ export const STRodizoPortfolioMarginLoan = ({ accountNo }: { accountNo: string }
           onPress={(position) => setStatus(STATUSES[position] ?? 'INDUE')}
         />
         <STDateRangePicker isInset range={range} onSearch={setRange} />
-        {/* Another status or other days are another list. */}
-        <Contracts
-          key={[status, range.startDate, range.endDate, pulls].join(' ')}
-          accountNo={accountNo}
-          status={status}
-          range={range}
-        />
+        <Contracts accountNo={accountNo} status={status} read={contracts} />
       </Box>
     </TabScroll>
   );

@@ -26,8 +26,6 @@ export const STRodizoOrderItem = memo((order: PartnerOrder) => {
   const value = order.execute_value ?? order.provisional_value ?? order.place_value ?? 0;
   const sign = isSale ? '+' : '-';
   const count = execute_quantity || order_quantity || 0;
-  // It may have found a better price than the one that was asked.
-  const price = (execute_quantity && order.match_price) || order.quote_price;
   return (
     <MovementRow
       accessibilityLabel={`press-order-${order.order_id}`}
@@ -36,7 +34,7 @@ export const STRodizoOrderItem = memo((order: PartnerOrder) => {
       id={t('stock.portfolio_asset_tab.stock_at', {
         quantity: formatAmount(count),
         count,
-        price: formatStockPrice(price),
+        price: formatStockPrice(order.quote_price),
       })}
       amount={`${value ? sign : ''}${formatDong(value)}`}
       look={status}
@@ -82,7 +80,7 @@ export const STRodizoPortfolioStockTransaction = ({ subAccountNo, range, code }:
         }}
         onRefresh={refresh}
         what={t('stock.history_screen.orders')}
-        emptyMessage={t('stock.history_screen.no_orders')}
+        emptyMessage={t('stock.portfolio_order_history_tab.find_no_transaction')}
       />
     </>
   );

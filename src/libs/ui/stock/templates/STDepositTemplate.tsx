@@ -25,8 +25,11 @@ import { STButton } from '../STButton';
 import { STText } from '../STText';
 
 export interface STDepositTemplateProps {
+  title?: string;
   /** Above both ways. */
   intro: string;
+  /** While the money is on its way. */
+  processing?: { title: string; description: string };
   account: PaymentBankInfo;
   /** What the transfer says. */
   content: string;
@@ -143,14 +146,20 @@ export const STDepositTemplate = (props: STDepositTemplateProps) => {
   const isInvitedNewcomer = useIsInvitedNewcomer();
   useLogVisit(props.stockAccount);
   if (isSent) {
-    const text = hasArrived ? 'arrived' : 'mavelo_processing_your_payment';
+    const processing = props.processing ?? {
+      title: t('stock.frs_deposit_info.mavelo_processing_your_payment'),
+      description: t('stock.frs_deposit_info.mavelo_processing_your_payment_description'),
+    };
+    const arrived = {
+      title: t('stock.frs_deposit_info.arrived'),
+      description: t('stock.frs_deposit_info.arrived_description'),
+    };
     return (
       <Box flex={1}>
         <WResultScreen
           status={hasArrived ? 'success' : 'pending'}
           logo={logo}
-          title={t(`stock.frs_deposit_info.${text}`)}
-          description={t(`stock.frs_deposit_info.${text}_description`)}
+          {...(hasArrived ? arrived : processing)}
           button={{
             label: t('bank_transfer.watch_estate'),
             accessibilityLabel: 'watch-estate',
@@ -166,7 +175,7 @@ export const STDepositTemplate = (props: STDepositTemplateProps) => {
   return (
     <STSafeAreaView edges={['bottom', 'left', 'right']}>
       <NavigationBar
-        title={t('stock.frs_deposit_info.screen_title')}
+        title={props.title ?? t('stock.frs_deposit_info.screen_title')}
         left={null}
         right={<CloseButton testID={`${testIDScreen}.close.touch_area`} onPress={goBack} />}
         testIDScreen={testIDScreen}

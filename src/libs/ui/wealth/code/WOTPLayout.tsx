@@ -11,6 +11,7 @@ import { ScrollView } from '../../atoms/ScrollView';
 import { Text } from '../../atoms/Text';
 import { SCREEN_PADDING_HORIZONTAL } from '../../constants/layout';
 import { NavigationBar } from '../../molecules/NavigationBar';
+import { RichText } from '../../molecules/RichText';
 import { TypingPage } from '../../templates/TypingPage';
 import { CodeBoxes } from './CodeBoxes';
 import { PressableRow } from './PressableRow';
@@ -36,6 +37,7 @@ export interface WOTPLayoutProps {
   testIDScreen?: string;
   /** The owner draws the screen's frame. */
   useAsTemplate?: boolean;
+  /** Said above the target once a code is on its way; may mark bold stretches, and name the target itself. */
   receiveContent?: string;
   hideResendOTP?: boolean;
   /** How a new code comes, where none can be sent from here. */
@@ -59,18 +61,23 @@ const Target = ({ delivery, input = '', type = 'phone', hideInfo, testIDScreen, 
     sent: props.receiveContent ?? t('otp_layout.received_otp_from_mavelo'),
     'not sent': t('otp_layout.otp_not_sent'),
   };
+  const line = lines[delivery];
   return (
     <>
       {props.picture}
       <Text bold size={24} lineHeight={32}>
         {props.title ?? t('otp_layout.input_otp')}
       </Text>
-      <Text marginTop={12} color={delivery === 'not sent' ? themeColors.destructiveText : themeColors.text70}>
-        {lines[delivery]}
-      </Text>
-      <Text bold size={16} lineHeight={24} testID={`${testIDScreen}.target.text`}>
-        {hideInfo ? mask(target) : target}
-      </Text>
+      <RichText
+        text={line}
+        marginTop={12}
+        color={delivery === 'not sent' ? themeColors.destructiveText : themeColors.text70}
+      />
+      {target && line.includes(target) ? null : (
+        <Text bold size={16} lineHeight={24} testID={`${testIDScreen}.target.text`}>
+          {hideInfo ? mask(target) : target}
+        </Text>
+      )}
     </>
   );
 };

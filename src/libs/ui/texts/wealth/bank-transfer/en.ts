@@ -49,13 +49,13 @@ export const bank_transfer: Translated<typeof vi.bank_transfer> = {
   banked: 'I have made the transfer',
 
   transfer_instruction: 'How to transfer',
-  step_1: 'Enter the receiving account',
+  step_1: 'Step 1',
   instruction_1:
     'Copy the <bold>account number</bold> on the payment screen, then open your banking app and paste it as the receiving account.',
-  step_2: 'Enter the amount and message',
+  step_2: 'Step 2',
   instruction_2:
     'Enter the exact <bold>amount</bold> and <bold>transfer message</bold>, so that the money is recorded automatically.',
-  step_3: 'Tell us that you have paid',
+  step_3: 'Step 3',
   instruction_3:
     'When your bank says that the transfer is done, come back to the payment screen and press <bold>I have made the transfer</bold>, if there is such a button.',
 

@@ -44,13 +44,13 @@ export const bank_transfer = {
   banked: 'Tôi đã chuyển khoản',
 
   transfer_instruction: 'Hướng dẫn chuyển khoản',
-  step_1: 'Nhập tài khoản nhận tiền',
+  step_1: 'Bước 1',
   instruction_1:
     'Sao chép <bold>số tài khoản</bold> trên màn hình thanh toán, rồi mở ứng dụng ngân hàng của bạn và dán vào ô tài khoản nhận.',
-  step_2: 'Nhập số tiền và nội dung',
+  step_2: 'Bước 2',
   instruction_2:
     'Nhập đúng <bold>số tiền</bold> và <bold>nội dung chuyển khoản</bold> để khoản tiền được ghi nhận tự động.',
-  step_3: 'Báo đã chuyển khoản',
+  step_3: 'Bước 3',
   instruction_3:
     'Khi ngân hàng báo chuyển thành công, bạn quay lại màn hình thanh toán và nhấn <bold>Tôi đã chuyển khoản</bold>, nếu có nút này.',
 
