@@ -53,8 +53,6 @@ const withdrawFromPartner: Take = (store, customer, amount) => {
 test.each<[string, number, Hold, Take]>([
   ['flexible savings', 49_999, saved, withdrawSavings],
   ['term savings', 49_999, leftInTerm, withdrawTerm],
-  ['the own stock account', 49_999, inAccount('own'), withdrawToBank],
-  ['the partner firm, where a transfer costs more', 3_300, inAccount('normal'), withdrawFromPartner],
   ['the partner firm, where it leaves too little', 13_299, inAccount('normal'), withdrawFromPartner],
 ])('the rest in %s goes as a whole', (_, rest, hold, take) => {
   const backend = createBackend();
@@ -65,6 +63,21 @@ test.each<[string, number, Hold, Take]>([
   expect(() => take(store, customer, rest - 1)).toThrow();
   expect(() => take(store, customer, 0)).toThrow();
   take(store, customer, rest);
+  control.clock.advance({ seconds: 20 });
+  expect(deactivate(store, customer)).toEqual({ id: customerId });
+});
+
+test.each<[string, number, Hold, Take]>([
+  ['the own stock account', 50_000, inAccount('own'), withdrawToBank],
+  ['the partner firm', 10_000, inAccount('normal'), withdrawFromPartner],
+])('a rest below the minimum of %s waits for more, and then goes as a whole', (_, least, hold, take) => {
+  const backend = createBackend();
+  const { store, control } = backend;
+  const customer = store.customers.get(customerId)!;
+  hold(backend, customer, least - 1);
+  expect(() => take(store, customer, least - 1)).toThrow();
+  hold(backend, customer, 1);
+  take(store, customer, least);
   control.clock.advance({ seconds: 20 });
   expect(deactivate(store, customer)).toEqual({ id: customerId });
 });

@@ -7,8 +7,8 @@ import type { Transfer } from '../api/outcome';
 
 interface STRodizoAccountSelectionProps {
   accountNo?: string | null;
-  /** Names the choice in reports, which don't hear of the number of a bank account. */
-  name?: string | null;
+  /** Names the choice in reports, which don't hear of a number that takes transfers. */
+  name: string;
   selected: boolean;
   accountDescription?: string | null;
   /** A picture's address, or what is drawn; the partner's logo unless given. */
@@ -22,8 +22,8 @@ export const STRodizoAccountSelection = (props: STRodizoAccountSelectionProps) =
   const { accountLogo = <RodizoLogoNoBG width={32} height={32} /> } = props;
   return (
     <TouchArea
-      accessibilityLabel={`select-bank-${name ?? accountNo}`}
-      label={name ?? accountDescription ?? undefined}
+      accessibilityLabel={`select-bank-${name}`}
+      label={name}
       spokenLabel={[accountNo, accountDescription].join(' ')}
       isChosen={selected}
       flexDirection="row"
@@ -83,10 +83,11 @@ export const ReceiverChoice = ({
   const { t } = useTranslation();
   return (
     <Choice title={t(`stock.${transfer}.receive_account`)}>
-      {accounts.map((accountNo) => (
+      {accounts.map((accountNo, place) => (
         <STRodizoAccountSelection
           key={accountNo}
           accountNo={accountNo}
+          name={`internal-${place + 1}`}
           accountDescription={t(`stock.${transfer}.internal_account`)}
           selected={accountNo === chosen}
           onPress={() => onChoose(accountNo)}

@@ -43,7 +43,7 @@ export const STRodizoWithdrawConfirmScreen = () => {
               {banks.map((one) => (
                 <STRodizoAccountSelection
                   key={bankKeyOf(one)}
-                  name={one.short_bank_name}
+                  name={one.short_bank_name ?? ''}
                   accountNo={one.bank_account}
                   accountDescription={[one.short_bank_name, one.full_name].join(' - ')}
                   accountLogo={userBankLogo(one.short_bank_name ?? '')}
