@@ -10,7 +10,7 @@ import { store, useAppSelector, type RootState } from '@/core/state';
 import { skipBanner } from '@/core/state/slices/openROVOV';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { logEvent } from '@/core/tracking';
+import { useLogEvent } from '@/core/tracking';
 import { Box } from '../atoms/Box';
 import { Text } from '../atoms/Text';
 import { STPopupMessage } from '../stock/dialogs/STPopupMessage';
@@ -28,7 +28,7 @@ const openingOf = (state: RootState): Opening => {
 };
 
 /** Goes on with the opening from where it stands; answers what the customer has to know instead. */
-const goOn = (fromScreen: RouteName): Notice | undefined => {
+const goOn = (fromScreen: RouteName, logEvent: ReturnType<typeof useLogEvent>): Notice | undefined => {
   const state = store.getState();
   const opening = openingOf(state);
   const { register_action, rejected_reason } = state.dcAccount.user ?? {};
@@ -90,7 +90,8 @@ export const OpenDCAccountCard = ({ fromScreen, testIDScreen = '' }: OpenDCAccou
   const { t } = useTranslation();
   const opening = useAppSelector(openingOf);
   const [notice, setNotice] = useState<Notice>();
-  const open = () => setNotice(goOn(fromScreen));
+  const logEvent = useLogEvent();
+  const open = () => setNotice(goOn(fromScreen, logEvent));
   const close = () => setNotice(undefined);
 
   const contents: Record<Opening, ReactNode> = {

@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 import { useTranslation } from '@/core/texts';
-import { logEvent } from '@/core/tracking';
+import { useLogEvent } from '@/core/tracking';
 import { Box, FlatList, InView, SCREEN_PADDING_HORIZONTAL, Text, WPlaceholder } from '@/libs/ui';
 import { useEnabledCommunityFeature, useImpression } from '@/core/hooks';
 import { useAppSelector } from '@/core/state';
@@ -16,6 +16,7 @@ const VIEW = { minimumViewTime: 100, itemVisiblePercentThreshold: 50 };
 
 /** Tells once the section has been in sight for a while. */
 const useNewsSeen = (news: readonly News[], section: string) => {
+  const logEvent = useLogEvent();
   const see = useImpression({ isInView: false, isFourthSeen: false }, () =>
     logEvent('news_impression', { list_news: impressionOf(news), section }),
   );

@@ -7,7 +7,7 @@ import { goBack, useRouteParams } from '@/core/navigation';
 import { updateUserInfo, useAppDispatch } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { showError, showFailure } from '@/core/toast';
-import { logEvent } from '@/core/tracking';
+import { useLogEvent } from '@/core/tracking';
 import { useRefreshMe } from '@/core/user';
 import { share } from '@/platform/share';
 import { captureView } from '@/platform/view-capture';
@@ -53,6 +53,7 @@ const useQuiz = () => {
 export const useChallenge = (onRightAnswer: () => void) => {
   const { t, tx } = useTranslation();
   const dispatch = useAppDispatch();
+  const logEvent = useLogEvent();
   const refreshMe = useRefreshMe();
   const { from = 'HomeScreen' } = useRouteParams('SavingsChallengeScreen');
   const quiz = useQuiz();

@@ -2,7 +2,7 @@ import { CaretDoubleUpIcon } from 'phosphor-react-native/src/icons/CaretDoubleUp
 import { memo, useCallback, useEffect, useMemo, useState } from 'react';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { logEvent } from '@/core/tracking';
+import { useLogEvent } from '@/core/tracking';
 import { Center, FlashList, RefreshControl, STText, TouchArea, WListState, WNextPage } from '@/libs/ui';
 import { FOR_YOU, type HeldNews, type StockNews, type useStockNews } from '../../api/news';
 import { openNews, openStock } from '../../logic/openStock';
@@ -83,6 +83,7 @@ export const STNewsList = memo((props: STNewsListProps) => {
     if (isFocused) feeds.bringToFront(key);
   }, [isFocused, isReady, feeds, key]);
 
+  const logEvent = useLogEvent();
   const [tellRead] = useState(
     () =>
       ({ viewableItems }: { viewableItems: { index?: number | null }[] }) =>

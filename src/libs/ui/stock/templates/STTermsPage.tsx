@@ -2,7 +2,7 @@ import { useEffect, type ReactNode } from 'react';
 import { goBack } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { logEvent } from '@/core/tracking';
+import { useLogEvent } from '@/core/tracking';
 import { Box } from '../../atoms/Box';
 import { CloseButton } from '../../atoms/CloseButton';
 import { ScrollView } from '../../atoms/ScrollView';
@@ -40,7 +40,11 @@ const Terms = () => {
 /** The terms of the own account, for whoever is about to open it. */
 export const STTermsPage = ({ fromScreen, onAgree, disabled, loading, children }: STTermsPageProps) => {
   const { t } = useTranslation();
-  useEffect(() => logEvent('stock_visit_frs_tandc', { from_screen: fromScreen }), [fromScreen]);
+  const logEvent = useLogEvent();
+  useEffect(
+    () => logEvent('stock_visit_frs_tandc', { from_screen: fromScreen }),
+    [logEvent, fromScreen],
+  );
   const agree = () => {
     logEvent('stock_confirm_frs_tandc');
     onAgree();
