@@ -9,6 +9,7 @@ import {
   press,
   proveIdentity,
   see,
+  seeHome,
   signContract,
   skipFirstSteps,
   takeSelfie,
@@ -107,12 +108,12 @@ journey(
   { film: filmCustomer() },
 );
 
-journey('who proves their identity again to take money out comes back there', async (phone) => {
+journey('who proves their identity again to take money out is led home', async (phone) => {
   const { page, backend } = phone;
   backend.control.kyc.demand({ customerId: seededCustomers.invested.id, reason: 'idcard_expired' });
   await comeToSavings(phone, 'flexible');
   await press(page, 'Rút tiền');
   await press(page, 'Cập nhật ngay');
   await proveIdentity(page);
-  await see(page, 'Tổng tích luỹ');
+  await seeHome(page);
 });
