@@ -23,6 +23,7 @@ import {
   openAccount,
   PARTNER_ACTOR,
   sendOpeningCode,
+  steps,
 } from '../../../backend/partner-savings/opening';
 import { PROMOTION } from '../../../backend/partner-savings/products';
 import { approveAccount, saveAtPartner } from '../../../backend/partner-savings/testing';
@@ -140,6 +141,26 @@ test('who never heard that their code was right reads that the partner has refus
   backend.control.clock.advance({ seconds: 3 });
   await enterCode(code);
   await waitFor(() => expect(openScreens()).toContain('SavingsKafiOpenAccountResultScreen'));
+});
+
+test('who was refused, and has agreed to a new contract, can still enter its code', async () => {
+  const { store: books, control } = backend;
+  const owner = books.customers.get(seededCustomers.verified.id)!;
+  const agree = () => {
+    const { id } = openAccount(books, owner);
+    steps.codes.filter((code) => code !== 'OTP').forEach((code) => steps.store(books, owner, { code }));
+    return id;
+  };
+  const id = agree();
+  control.partnerSavings.refuse({ customerId: owner.id, reason: 'CIF001' });
+  sendOpeningCode(books, owner, id);
+  confirmAccount(books, owner, id, control.identity.sentCode({ to: owner.phone ?? '' }) ?? '');
+  control.clock.advance({ minutes: 1 });
+  agree();
+  store.dispatch(forgetCustomer());
+  await signInAs('verified');
+  await open('SCLendingHomeScreen', {});
+  await screen.findByText('Bạn đang mở tài khoản. Chỉ còn vài bước nữa là xong.');
 });
 
 const confirmContract = async () => {
