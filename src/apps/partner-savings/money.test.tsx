@@ -292,6 +292,7 @@ test('a promised offer outlasts an answer that is missing', async () => {
 });
 
 test('who saves at a partner that does not tell of the account is offered no new one, and can ask again', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
   store.dispatch(forgetCustomer());
   await signInAs('invested');
   backend.control.faults.add({ kind: 'failing', operation: 'savings_account' });
@@ -299,9 +300,16 @@ test('who saves at a partner that does not tell of the account is offered no new
   await screen.findByText('Chưa tải được tài khoản Kafi của bạn');
   await screen.findByText('Hiện bạn không có hợp đồng nào');
   expect(screen.queryByText('Mở tài khoản')).toBeNull();
+  // The notice stands while the partner is asked again.
   backend.control.faults.clear();
+  // For the balance, and for the account.
+  const answers = [1, 2].map(() => backend.holdAnswer({ operation: 'savings_account' }));
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  expect(screen.getByText('Chưa tải được tài khoản Kafi của bạn')).toBeTruthy();
   await press('Thử lại');
-  await waitFor(() => expect(screen.queryByText('Chưa tải được tài khoản Kafi của bạn')).toBeNull());
+  answers.forEach(({ answer }) => answer());
+  await settled(backend);
+  expect(screen.queryByText('Chưa tải được tài khoản Kafi của bạn')).toBeNull();
 });
 
 test('who was promised an offer that is used up at the press is asked first', async () => {
