@@ -43,6 +43,7 @@ import './screens/SavingsKafiSettleConfirmationScreen';
 import './screens/SavingsKafiSettlePinCodeScreen';
 import './screens/SavingsKafiSignContractScreen';
 import './screens/SavingsKafiTransactionDetailScreen';
+import './screens/SavingsKafiWithdrawConfirmScreen';
 import './screens/SavingsKafiWithdrawPinCodeScreen';
 import './screens/SavingsOpenContractResultScreen';
 
@@ -486,6 +487,24 @@ test('an unpaid contract leads from its transaction to the payment', async () =>
   await open('SavingsKafiTransactionDetailScreen', { transactionId: records().transactions.at(-1)!.id });
   await press('Chuyển khoản ngay');
   await screen.findByText('Số tiền cần chuyển');
+});
+
+test('what is asked for is the amount that the partner accepts, and the customer has read', async () => {
+  const { id: contractId } = saveAtPartner(backend, customerId, K90, 20_000_000);
+  const { fetch } = globalThis;
+  globalThis.fetch = async (...request) => {
+    const answer = await (await fetch(...request)).text();
+    return new Response(
+      answer.replace('"savings_withdrawal_info":{"amount":5000000', (info) => info.replace('5', '4')),
+    );
+  };
+  await open('SavingsKafiWithdrawConfirmScreen', { contractId, amount: 5_000_000 });
+  await screen.findByText(inDong(4_000_000));
+  await press('Xác nhận');
+  await screen.findByText('Nhập mã xác thực');
+  await enterCode();
+  await screen.findByText('Đã nhận lệnh rút tiền');
+  expect(records().transactions.at(-1)).toMatchObject({ principal: 4_000_000 });
 });
 
 describe('the code of a withdrawal', () => {
