@@ -46,7 +46,7 @@ journey('who signed up saves: each month’s end may bring a higher rank', async
   await pressPush(page, 'Bạn đã thăng hạng thành viên');
   await see(page, 'Chúc mừng bạn thăng hạng');
   await see(page, 'Hạng Bạc');
-  await touch(page, 'close.touch_area');
+  await touch(page, 'close');
   await openPortfolio(page);
   await page.getByTestId('tier_point_account').click();
   await see(page, '20 triệu – 100 triệu');

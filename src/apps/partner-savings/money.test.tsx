@@ -23,6 +23,7 @@ import {
   openAccount,
   PARTNER_ACTOR,
   sendOpeningCode,
+  steps,
 } from '../../../backend/partner-savings/opening';
 import { PROMOTION } from '../../../backend/partner-savings/products';
 import { approveAccount, saveAtPartner } from '../../../backend/partner-savings/testing';
@@ -42,6 +43,7 @@ import './screens/SavingsKafiSettleConfirmationScreen';
 import './screens/SavingsKafiSettlePinCodeScreen';
 import './screens/SavingsKafiSignContractScreen';
 import './screens/SavingsKafiTransactionDetailScreen';
+import './screens/SavingsKafiWithdrawConfirmScreen';
 import './screens/SavingsKafiWithdrawPinCodeScreen';
 import './screens/SavingsOpenContractResultScreen';
 
@@ -140,6 +142,26 @@ test('who never heard that their code was right reads that the partner has refus
   backend.control.clock.advance({ seconds: 3 });
   await enterCode(code);
   await waitFor(() => expect(openScreens()).toContain('SavingsKafiOpenAccountResultScreen'));
+});
+
+test('who was refused, and has agreed to a new contract, can still enter its code', async () => {
+  const { store: books, control } = backend;
+  const owner = books.customers.get(seededCustomers.verified.id)!;
+  const agree = () => {
+    const { id } = openAccount(books, owner);
+    steps.codes.filter((code) => code !== 'OTP').forEach((code) => steps.store(books, owner, { code }));
+    return id;
+  };
+  const id = agree();
+  control.partnerSavings.refuse({ customerId: owner.id, reason: 'CIF001' });
+  sendOpeningCode(books, owner, id);
+  confirmAccount(books, owner, id, control.identity.sentCode({ to: owner.phone ?? '' }) ?? '');
+  control.clock.advance({ minutes: 1 });
+  agree();
+  store.dispatch(forgetCustomer());
+  await signInAs('verified');
+  await open('SCLendingHomeScreen', {});
+  await screen.findByText('Bạn đang mở tài khoản. Chỉ còn vài bước nữa là xong.');
 });
 
 const confirmContract = async () => {
@@ -271,6 +293,7 @@ test('a promised offer outlasts an answer that is missing', async () => {
 });
 
 test('who saves at a partner that does not tell of the account is offered no new one, and can ask again', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
   store.dispatch(forgetCustomer());
   await signInAs('invested');
   backend.control.faults.add({ kind: 'failing', operation: 'savings_account' });
@@ -278,9 +301,16 @@ test('who saves at a partner that does not tell of the account is offered no new
   await screen.findByText('Chưa tải được tài khoản Kafi của bạn');
   await screen.findByText('Hiện bạn không có hợp đồng nào');
   expect(screen.queryByText('Mở tài khoản')).toBeNull();
+  // The notice stands while the partner is asked again.
   backend.control.faults.clear();
+  // For the balance, and for the account.
+  const answers = [1, 2].map(() => backend.holdAnswer({ operation: 'savings_account' }));
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  expect(screen.getByText('Chưa tải được tài khoản Kafi của bạn')).toBeTruthy();
   await press('Thử lại');
-  await waitFor(() => expect(screen.queryByText('Chưa tải được tài khoản Kafi của bạn')).toBeNull());
+  answers.forEach(({ answer }) => answer());
+  await settled(backend);
+  expect(screen.queryByText('Chưa tải được tài khoản Kafi của bạn')).toBeNull();
 });
 
 test('who was promised an offer that is used up at the press is asked first', async () => {
@@ -457,6 +487,24 @@ test('an unpaid contract leads from its transaction to the payment', async () =>
   await open('SavingsKafiTransactionDetailScreen', { transactionId: records().transactions.at(-1)!.id });
   await press('Chuyển khoản ngay');
   await screen.findByText('Số tiền cần chuyển');
+});
+
+test('what is asked for is the amount that the partner accepts, and the customer has read', async () => {
+  const { id: contractId } = saveAtPartner(backend, customerId, K90, 20_000_000);
+  const { fetch } = globalThis;
+  globalThis.fetch = async (...request) => {
+    const answer = await (await fetch(...request)).text();
+    return new Response(
+      answer.replace('"savings_withdrawal_info":{"amount":5000000', (info) => info.replace('5', '4')),
+    );
+  };
+  await open('SavingsKafiWithdrawConfirmScreen', { contractId, amount: 5_000_000 });
+  await screen.findByText(inDong(4_000_000));
+  await press('Xác nhận');
+  await screen.findByText('Nhập mã xác thực');
+  await enterCode();
+  await screen.findByText('Đã nhận lệnh rút tiền');
+  expect(records().transactions.at(-1)).toMatchObject({ principal: 4_000_000 });
 });
 
 describe('the code of a withdrawal', () => {

@@ -118,6 +118,14 @@ const CREATE_SETTLE_REQUEST = stockGraphql(`
   }
 `);
 
+interface Amounts {
+  amount: number | null;
+  initial_amount: number | null;
+}
+
+/** The partner may name the principal of a settlement alone. */
+const askedFor = ({ initial_amount, amount }: Amounts) => initial_amount ?? amount;
+
 /** The request that has just been made, if the partner has it: without an amount, the one that ends the contract. */
 const findRequest =
   (contractId: string, amount?: number) =>
@@ -125,7 +133,7 @@ const findRequest =
     const isEnd = amount === undefined;
     const requests = await getRequests(contractId, 5, isEnd ? 'TERMINATION' : undefined);
     const transaction = mustRead(requests).find(
-      (one) => (isEnd || one.initial_amount === amount) && isNew(one.created_at, one.id),
+      (one) => (isEnd || askedFor(one) === amount) && isNew(one.created_at, one.id),
     );
     return transaction && { transaction };
   };
@@ -160,7 +168,7 @@ export const confirmByCode = (contract_id: string, amount: number, otp: string) 
       ),
     async (isNew) => {
       const transaction = mustRead(await getRequests(contract_id, 5)).find(
-        (one) => one.initial_amount === amount && isConfirmed(one) && isNew(one.updated_at, one.id),
+        (one) => askedFor(one) === amount && isConfirmed(one) && isNew(one.updated_at, one.id),
       );
       return transaction && { transaction };
     },

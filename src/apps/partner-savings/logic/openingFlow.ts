@@ -80,10 +80,14 @@ export const updateKafiSteps = async (step_data: StepData): Promise<StepsMap> =>
 
 const timeOf = (step?: SavingsOpenAccountStep) => Date.parse(step?.user_data?.updated_at ?? '');
 
-/** Whether the partner has counted a right code, and not one for an account that it refused before this contract. */
+/** Whether the code was for an account that the partner had refused before the customer agreed to this contract. */
+export const isCodeOutdated = ({ [OTP]: code, [SIGN_CONTRACT]: contract }: StepsMap) =>
+  timeOf(code) < timeOf(contract);
+
+/** Whether the partner has counted a right code for this account. */
 export const isConfirmedAtPartner = async () => {
-  const { [OTP]: code, [SIGN_CONTRACT]: contract } = (await getSavingOpenAccountSteps()) ?? {};
-  return isStepDone(code) && !(timeOf(code) < timeOf(contract));
+  const steps = (await getSavingOpenAccountSteps()) ?? {};
+  return isStepDone(steps[OTP]) && !isCodeOutdated(steps);
 };
 
 /** The identity check and the contact screens come back here when they are steps of the opening. */

@@ -7,9 +7,10 @@ import { useIsInMaintenance } from '@/libs/ui';
 /** The way from a product to a deposit, or to the account that it needs first. */
 export const useStartSaving = (productId = '') => {
   const account = useAppSelector(({ savingKafiPartner }) => savingKafiPartner.kafiAccount);
-  const { state, retry, repeat } = useFocusedRead(() => getSavingsKafiAccountInfo());
+  const { state, retry } = useFocusedRead(() => getSavingsKafiAccountInfo());
   const isUnread = !account && state === 'failed';
-  useMissing(isUnread, repeat);
+  // Into the store, so that the notice stands until there is an answer.
+  useMissing(isUnread, () => getSavingsKafiAccountInfo());
   const holdsContracts = useIsInMaintenance('CONTRACT_MAINTENANCE');
   const holdsOpening = useIsInMaintenance('ACCOUNT_OPENING_MAINTENANCE');
   const notice = useDisclosure();

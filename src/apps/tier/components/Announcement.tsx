@@ -67,7 +67,7 @@ export const Announcement = (props: AnnouncementProps) => {
     <Box flex={1} backgroundColor={theme.primary}>
       <NavigationBar
         left={null}
-        right={<CloseButton color={theme.back} testID={`${id}.close.touch_area`} onPress={props.onClose} />}
+        right={<CloseButton color={theme.back} testID="close" onPress={props.onClose} />}
         backgroundColor={theme.primary}
         testIDScreen={id}
       />
@@ -125,7 +125,7 @@ export const Announcement = (props: AnnouncementProps) => {
               paddingVertical={14}
               borderRadius={100}
               backgroundColor={theme.ctaBg}
-              testID={`${id}.${button.accessibilityLabel}.touch_area`}
+              testID={button.accessibilityLabel}
               onPress={button.onPress}
             >
               <Text bold color={theme.ctaText}>

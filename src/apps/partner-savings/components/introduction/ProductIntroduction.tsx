@@ -12,6 +12,7 @@ import {
   SavingsKafiMaintenanceModal,
   SCREEN_PADDING_HORIZONTAL,
   ScrollView,
+  WFooter,
   WListState,
   WPlaceholder,
   WSubmitButton,
@@ -75,12 +76,13 @@ export const ProductIntroduction = (props: ProductIntroductionProps) => {
         <SavingsKafiTradingTime />
       </ScrollView>
       {isUnread ? (
-        <WUnread
-          what={t('sa_kafi_open_account.account_unread')}
-          onRetry={retry}
-          padding={SCREEN_PADDING_HORIZONTAL}
-          testIDScreen={testIDScreen}
-        />
+        <WFooter separateLine>
+          <WUnread
+            what={t('sa_kafi_open_account.account_unread')}
+            onRetry={retry}
+            testIDScreen={testIDScreen}
+          />
+        </WFooter>
       ) : (
         <WSubmitButton
           separateLine

@@ -10,7 +10,7 @@ import { inTime } from '@/core/utils';
 import { useIsInMaintenance, type WButtonProps } from '@/libs/ui';
 import { getSavingsContracts } from '../../api/contracts';
 import { getSavingOpenAccountSteps } from '../../api/opening';
-import { isStepDone } from '../../logic/openingFlow';
+import { isCodeOutdated, isStepDone } from '../../logic/openingFlow';
 
 export interface OpeningState {
   tag?: { text: TextKey; color: string };
@@ -32,7 +32,7 @@ const askOpening = () => {
     const [steps, contracts] = await others;
     const found = await account;
     if (!found || !steps || !contracts) return undefined;
-    return { status: found.status, steps: Object.values(steps), hasContract: !!contracts.nodes?.length };
+    return { status: found.status, steps, hasContract: !!contracts.nodes?.length };
   };
   return { others, opening: read() };
 };
@@ -60,7 +60,8 @@ const stageOf = ({ status, steps }: Opening) => {
   if (status === APPROVED) return 'success';
   if (status === REJECTED) return 'failed';
   if (status === BLOCKED) return 'blocked';
-  return status === PROCESSING && steps.every(isStepDone) ? 'pending' : 'continuing';
+  const isConfirmed = Object.values(steps).every(isStepDone) && !isCodeOutdated(steps);
+  return status === PROCESSING && isConfirmed ? 'pending' : 'continuing';
 };
 
 export const useOpenAccountCard = () => {
@@ -139,7 +140,7 @@ export const useOpenAccountCard = () => {
     unread: account ? ('steps_unread' as const) : ('account_unread' as const),
     isHidden: !!data?.hasContract || (isDismissed && isOver) || isOpen,
     opening: data && {
-      isOffer: !data.status && !data.steps.some(isStepDone),
+      isOffer: !data.status && !Object.values(data.steps).some(isStepDone),
       start: goOn,
       status: states[stageOf(data)],
     },

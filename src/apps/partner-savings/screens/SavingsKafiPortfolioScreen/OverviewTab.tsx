@@ -93,7 +93,8 @@ export const OverviewTab = () => {
   const { t } = useTranslation();
   const account = useFocusedRead(readAccount);
   const isUnread = useKafiTotals().total === undefined && account.state === 'failed';
-  useMissing(isUnread, account.repeat);
+  // The notice stands until there is an answer.
+  useMissing(isUnread, async () => (await readAccount()) && account.retry());
   const contracts = useCursorList(getPaidContracts);
   const refresh = async () => {
     await Promise.all([account.refresh(), contracts.refresh()]);

@@ -21,7 +21,7 @@ const Referrer = ({ name, rank }: { name: string; rank?: string | null }) => {
       <Text color={THEME.primaryText}>{t('tier_trial.referral')}</Text>
       <HStack justifyContent="flex-start" gap={8} marginTop={2}>
         <Text bold size={16} lineHeight={24} color={THEME.primaryText}>
-          {name.toLocaleUpperCase('vi')}
+          {name.toLocaleUpperCase('vi') || '--'}
         </Text>
         <Icon width={20} height={20} />
       </HStack>
