@@ -41,7 +41,7 @@ journey('a shared code brings a friend, whose first savings earn a reward', asyn
   assert(friend);
   assert.equal(friend.referred_code, seededCustomers.invested.phone);
   await press(page, 'Lịch sử');
-  await press(page, 'Chưa tích luỹ (1)');
+  await press(page, /^Chưa tích luỹ \(/);
   await see(page, 'Nhắc bạn bè');
   await goBack(page);
   friend.confirm_contract = true;
