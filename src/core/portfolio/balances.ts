@@ -73,8 +73,9 @@ const readBasicPortfolio = async (): Promise<Portfolio> => {
 
 const readSavings = async (): Promise<Portfolio> => {
   const { data } = await client.query({ query: GET_SAVINGS });
-  if (!data?.portfolioSavingsV2) throw new Error('no savings in the answer');
-  const { savings, termSavings, groupSavings } = data.portfolioSavingsV2;
+  if (!data) throw new Error('no savings in the answer');
+  // Whoever has no savings may get null for all of them: what fails rejects.
+  const { savings, termSavings, groupSavings } = data.portfolioSavingsV2 ?? {};
   return {
     savings_balance: savings?.totalBalance ?? 0,
     savings_temp_interest: savings?.interestAmount ?? 0,

@@ -54,6 +54,12 @@ test('whoever gets null for a product that they do not hold has a total', async 
   await initPortfolio();
   expect(portfolioBalance(state())).toBe(12);
   expect(state().portfolio).toMatchObject({ savings_balance: 0, stock_total_balance: 0 });
+
+  ask
+    .mockResolvedValueOnce({ data: { portfolioSavingsV2: null } })
+    .mockResolvedValueOnce({ data: { portfolio } });
+  await initPortfolio();
+  expect(portfolioBalance(state())).toBe(7);
   ask.mockRestore();
 });
 

@@ -1,9 +1,10 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createOrder, declareOrder, type Order } from '../../../../backend/savings/orders';
 import { FLEXIBLE_OFFER } from '../../../../backend/savings/products';
 import { navigationRef } from '@/core/navigation';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp } from '@/testing/openApp';
+import { settled } from '@/testing/turns';
 import { homeTabBarRoutes } from '../routes';
 
 let backend: ReturnType<typeof connectBackend>;
@@ -64,6 +65,21 @@ test('what the fund partner has is missed beside the own orders, and alone', asy
   await open('PendingPaymentListingScreen');
   await fireEvent.press(await screen.findByText('Thử lại'));
   expect(await screen.findByText('Bạn không có lệnh nào chờ thanh toán.')).toBeTruthy();
+  await signInAs('verified');
+});
+
+test('an empty list that tells of its end asks a silent partner no more', async () => {
+  await signInAs('new');
+  backend.control.faults.add({ kind: 'failing', operation: 'mf_partner_orders' });
+  await open('PendingPaymentListingScreen');
+  await screen.findByText('Thử lại');
+  const count = () => backend.sent.filter(({ body }) => body.includes('mf_partner_orders')).length;
+  const before = count();
+  const list = screen.getByTestId('pending_payment_listing_screen.list');
+  await act(async () => list.props.onEndReached?.());
+  await settled(backend);
+  expect(count()).toBe(before);
+  backend.control.faults.clear();
   await signInAs('verified');
 });
 

@@ -10,7 +10,6 @@ export default {
     option_2_description: 'Answer a few short questions to see a product to consider.',
   },
   onboarding_select_product: {
-    not_sure: 'Not sure yet?',
     title: 'Which product would you like to start with?',
     sa_title: 'Savings',
     sa_description: 'Earn every day, starting from 200,000\u00a0đ.',

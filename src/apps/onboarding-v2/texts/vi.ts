@@ -7,7 +7,6 @@ export default {
     option_2_description: 'Trả lời vài câu hỏi ngắn để xem một sản phẩm tham khảo.',
   },
   onboarding_select_product: {
-    not_sure: 'Bạn chưa biết chọn gì?',
     title: 'Bạn muốn bắt đầu với sản phẩm nào?',
     sa_title: 'Tích luỹ',
     sa_description: 'Sinh lời mỗi ngày, bắt đầu từ 200,000\u00a0đ.',

@@ -24,7 +24,8 @@ const asOneList = (
     ...own,
     state: isIncomplete ? 'failed' : states.includes('loading') ? 'loading' : 'read',
     isMoreUnread: own.isMoreUnread || (isIncomplete && hasRows),
-    loadMore: isIncomplete ? retry : own.loadMore,
+    // An empty list tells of its end each time it is drawn: only the customer asks again there.
+    loadMore: isIncomplete && hasRows ? retry : own.loadMore,
     loadFirstTime: retry,
   };
 };
