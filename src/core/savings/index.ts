@@ -25,7 +25,7 @@ export {
   type OrderReference,
   type PayableOrder,
 } from './payableOrder';
-export { GET_VA_BANK_ACCOUNT, usePaymentConfirmation } from './payments';
+export { GET_GIFT_VA_BANK_ACCOUNT, GET_VA_BANK_ACCOUNT, usePaymentConfirmation } from './payments';
 export {
   GET_PENDING_TS_TRANSACTIONS,
   useFSTransactions,

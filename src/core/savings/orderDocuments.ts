@@ -25,8 +25,8 @@ export const CREATE_FS_ACCOUNT = appGraphql(`
 
 /** The latest flexible orders that are not paid yet. */
 export const PLACED_FS_ACCOUNTS = appGraphql(`
-  query placed_packages {
-    pending_order(input: { page: 1, limit: 5, filter: { transaction_type: "SAVINGS" } }) {
+  query placed_packages($input: PendingOrdersInput) {
+    pending_order(input: $input) {
       docs {
         ... on TransactionResult {
           investment_package { ${PLACED_PACKAGE} }
@@ -66,8 +66,8 @@ export const CREATE_TS_ACCOUNT = appGraphql(`
 
 /** The latest term orders, paid or not. */
 export const PLACED_TS_ACCOUNTS = appGraphql(`
-  query placed_ts_accounts {
-    ts_transactions(input: { page: 1, limit: 5, type: "outcome" }) {
+  query placed_ts_accounts($input: TermSavingTransactionsInput) {
+    ts_transactions(input: $input) {
       docs { ${PLACED_TERM} }
     }
   }

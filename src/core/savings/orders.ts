@@ -143,7 +143,8 @@ const placeDeposit = (order: NewSavingAccount) =>
       return data?.create_package && fromPackage(data.create_package);
     },
     async (isNew) => {
-      const { data } = await client.query({ query: PLACED_FS_ACCOUNTS });
+      const variables = { input: { page: 1, limit: 5, filter: { transaction_type: 'SAVINGS' } } };
+      const { data } = await client.query({ query: PLACED_FS_ACCOUNTS, variables });
       const placed = data?.pending_order?.docs?.flatMap((one) =>
         'investment_package' in one && one.investment_package ? fromPackage(one.investment_package) : [],
       );
@@ -163,7 +164,8 @@ const placeTerm = (order: NewSavingAccount) =>
       return data?.create_ts_account && fromTermTransaction(data.create_ts_account);
     },
     async (isNew) => {
-      const { data } = await client.query({ query: PLACED_TS_ACCOUNTS });
+      const variables = { input: { page: 1, limit: 5, type: 'outcome' } };
+      const { data } = await client.query({ query: PLACED_TS_ACCOUNTS, variables });
       const placed = data?.ts_transactions?.docs?.map(fromTermTransaction);
       return placed?.find(
         (one) =>

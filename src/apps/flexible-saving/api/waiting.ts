@@ -18,10 +18,8 @@ const DEPOSIT_FIELDS = `
 ` as const;
 
 const GET_WAITING_DEPOSITS = appGraphql(`
-  query ($status: String) {
-    pending_order(
-      input: { page: 1, limit: 100, filter: { transaction_type: "SAVINGS", transaction_status: $status } }
-    ) {
+  query ($input: PendingOrdersInput) {
+    pending_order(input: $input) {
       docs {
         ${DEPOSIT_FIELDS}
       }
@@ -81,10 +79,14 @@ interface Call {
 
 const stateOf = (docs: unknown, { called, loading }: Call) => readStateOf(docs, loading || !called);
 
+const waiting = (transaction_status: string) => ({
+  input: { page: 1, limit: 100, filter: { transaction_type: 'SAVINGS', transaction_status } },
+});
+
 /** Deposits that are not paid yet. */
 export const useGetWaitingPayment = () => {
   const [getTransactionsWaitingPayment, { data, ...call }] = useLazyWQuery(GET_WAITING_DEPOSITS, {
-    variables: { status: 'WAITING_PAYMENT' },
+    variables: waiting('WAITING_PAYMENT'),
   });
   const state = stateOf(data?.pending_order?.docs, call);
   return { getTransactionsWaitingPayment, data: depositsOf(data?.pending_order), state };
@@ -93,7 +95,7 @@ export const useGetWaitingPayment = () => {
 /** Deposits whose payment the bank has not confirmed yet. */
 export const useGetConfirmPayment = () => {
   const [getTransactionsConfirmPayment, { data, ...call }] = useLazyWQuery(GET_WAITING_DEPOSITS, {
-    variables: { status: 'WAITING_CONFIRMATION' },
+    variables: waiting('WAITING_CONFIRMATION'),
   });
   const state = stateOf(data?.pending_order?.docs, call);
   return { getTransactionsConfirmPayment, data: depositsOf(data?.pending_order), state };

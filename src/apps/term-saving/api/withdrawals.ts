@@ -23,7 +23,6 @@ const WITHDRAWAL = `
   amount
   createdAt
   totalAmount
-  receiveMethod
   account {
     pid
     code
@@ -40,10 +39,11 @@ const CREATE_TS_WITHDRAWAL = appGraphql(`
 
 /** What has lately moved an account. */
 const LATEST_TS_MOVEMENTS = appGraphql(`
-  query latest_ts_movements($accountPid: String) {
-    ts_transactions(input: { page: 1, limit: 5, accountPid: $accountPid }) {
+  query latest_ts_movements($input: TermSavingTransactionsInput) {
+    ts_transactions(input: $input) {
       docs {
         description
+        receiveMethod
         ${WITHDRAWAL}
       }
     }
@@ -55,11 +55,14 @@ export const createWithdrawal = (input: VariablesOf<typeof CREATE_TS_WITHDRAWAL>
     async (context) => {
       const { data } = await client.mutate({ mutation: CREATE_TS_WITHDRAWAL, variables: { input }, context });
       const withdrawal = data?.create_ts_withdrawal;
-      return withdrawal?.code && typeof withdrawal.totalAmount === 'number' ? withdrawal : undefined;
+      return withdrawal?.code && typeof withdrawal.totalAmount === 'number'
+        ? { ...withdrawal, receiveMethod: input.receiveMethod as string | null }
+        : undefined;
     },
     async (isNew) => {
       const { accountPid, withdrawalAmount } = input;
-      const { data } = await client.query({ query: LATEST_TS_MOVEMENTS, variables: { accountPid } });
+      const variables = { input: { page: 1, limit: 5, accountPid } };
+      const { data } = await client.query({ query: LATEST_TS_MOVEMENTS, variables });
       return data?.ts_transactions?.docs?.find(
         ({ description, amount, createdAt, pid, status }) =>
           description === 'withdrawal' &&

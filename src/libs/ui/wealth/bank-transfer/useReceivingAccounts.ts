@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { CollectionPath, DocumentPath, useFirestoreCollection, useQueryDocument } from '@/core/cloud';
 import { useWQuery } from '@/core/graphql';
-import { GET_VA_BANK_ACCOUNT } from '@/core/savings';
+import { GET_GIFT_VA_BANK_ACCOUNT, GET_VA_BANK_ACCOUNT } from '@/core/savings';
 import { t } from '@/core/texts';
 import { showApiError, showError } from '@/core/toast';
 import type { ApiError } from '@/core/graphql';
@@ -28,7 +28,7 @@ export const useReceivingAccounts = (options: ReceivingAccountsOptions) => {
     else showError(t('bank_transfer.unread_title'));
     onGiftRefused?.();
   };
-  const { data, loading, refetch } = useWQuery(GET_VA_BANK_ACCOUNT, {
+  const { data, loading, refetch } = useWQuery(isGift ? GET_GIFT_VA_BANK_ACCOUNT : GET_VA_BANK_ACCOUNT, {
     variables: isGift ? { origin: 'gift_sa', receiver_id: receiverId } : {},
     skip: !hasOwnAccount(productType),
     onCompleted: ({ payment_bank_info }) => {
