@@ -28,6 +28,7 @@ module.exports = {
   resolver: 'react-native-reanimated/jest/resolver.js',
   testSequencer: '<rootDir>/tools/test-order.cjs',
   setupFiles: ['react-native-gesture-handler/jestSetup.js', '<rootDir>/src/testing/setup.ts'],
+  setupFilesAfterEnv: ['<rootDir>/src/testing/taps.ts'],
   moduleNameMapper: {
     // A test draws no frames that a question could wait for.
     '^@/platform/frame$': '<rootDir>/src/platform/frame.ts',
