@@ -85,7 +85,8 @@ export const STRodizoDepositInfo = () => {
       }
       readDeposits={async () => {
         const movements = await readPartnerMovements(accountId ?? '', getDateRange(1));
-        return movements?.filter(({ type }) => type === 'DEPOSIT').length;
+        // Before the first one there may be no list.
+        return movements === null ? 0 : movements?.filter(({ type }) => type === 'DEPOSIT').length;
       }}
       stockAccount="Rodizo"
       fromScreen={from_screen}
