@@ -1,7 +1,8 @@
-import { act, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { StockAccount } from '@/core/constants/stock';
 import { navigationRef } from '@/core/navigation';
 import { useRodizoRequestOrder } from '@/core/securities';
+import { store } from '@/core/state';
 import { clearCustomer } from '@/core/user';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp } from '@/testing/openApp';
@@ -24,11 +25,11 @@ test.each([
 ] as const)(
   'who has seen the %s sub-account places %j on the %s one',
   async (seen, order, expected, onSale) => {
-    const { control, store } = connectBackend();
+    const { control, store: books } = connectBackend();
     if (onSale) {
       control.outside.hold({ actor: 'exchange' });
       const account = { customerId: seededCustomers.investor.id, account: 'margin' } as const;
-      const price = limitsOf(store, 'MBB').ceiling;
+      const price = limitsOf(books, 'MBB').ceiling;
       control.trading.placeLimitOrder({ ...account, code: 'MBB', side: 'SELL', quantity: onSale, price });
     }
     await clearCustomer();
@@ -51,3 +52,20 @@ test.each([
     );
   },
 );
+
+test('who only looks at what the margin account holds and did chooses it for no order', async () => {
+  const { control } = connectBackend();
+  await clearCustomer();
+  await signInAs('investor');
+  const margin = { customerId: seededCustomers.investor.id, account: 'margin' } as const;
+  const accountId = control.trading.records(margin).account.number;
+  await openApp({
+    routes: stockPortfolioRoutes,
+    open: [['STPortfolioScreen'], ['STHistoryScreen', { kind: 'orders', accountId }]],
+  });
+  await screen.findByText(/Ký quỹ/i);
+  await act(async () => navigationRef.goBack());
+  await fireEvent.press(await screen.findByRole('radio', { name: /Ký quỹ/i }));
+  await screen.findByText('HDB');
+  expect(store.getState().stock.subAccountNoToBuyStock).toBeFalsy();
+});

@@ -312,3 +312,23 @@ test('a ring whose growth could not be read tells none', async () => {
   await screen.findByText('----');
   expect(screen.queryByText(/^0 đ/)).toBeNull();
 });
+
+test.each([
+  [FRSPortfolioTabIndex.orderHistory, 'Bạn chưa có lệnh nào'],
+  [FRSPortfolioTabIndex.themeOrderHistory, 'Bạn chưa có lệnh nào'],
+  [FRSPortfolioTabIndex.cashHistory, 'Chưa có giao dịch tiền nào.'],
+])('a list that the server leaves out on tab %i is empty, not unread', async (tabIndex, words) => {
+  await start('premiumNew');
+  const { fetch } = globalThis;
+  globalThis.fetch = async (...request) => {
+    const answer = await fetch(...request);
+    return new Response((await answer.text()).replaceAll('[]', 'null'), answer);
+  };
+  store.dispatch(setFRSAccountStatus({ status: FRSAccountStatus.APPROVED }));
+  const shown = { accountType: StockAccount.FRS, tabIndex };
+  await openApp({
+    routes: stockPortfolioRoutes,
+    open: [['STPortfolioDetailScreen', shown]],
+  });
+  await screen.findByText(words);
+});

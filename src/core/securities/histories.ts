@@ -61,6 +61,7 @@ type RowOf<Answer, List extends string> =
 export type PartnerTransfer = RowOf<Transfers, 'stock_transfer_history'>;
 export type PartnerMovement = RowOf<Movements, 'sub_account_transactions'>;
 
+/** These answer null where the partner leaves out the list, as it does with an empty one, and nothing when they fail. */
 export const readPartnerOrders = async (sub_account: string, { startDate, endDate }: DateRange) => {
   const input = {
     sub_account,
@@ -83,7 +84,7 @@ export const readPartnerMovements = async (sub_account: string, { startDate, end
   const { data } = await askStock(GET_RODIZO_CASH_TRANSACTION_LIST, { variables: { input } });
   const answer = data?.st_partner_sub_account_transactions;
   return answer && 'sub_account_transactions' in answer
-    ? answer.sub_account_transactions?.toReversed()
+    ? answer.sub_account_transactions && answer.sub_account_transactions.toReversed()
     : undefined;
 };
 

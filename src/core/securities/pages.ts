@@ -189,7 +189,7 @@ const orderQuery = async ({ quantity, price, orderPlaceType }: PartnerOrder) => 
     .join('');
 };
 
-/** What shows a sub-account has the next orders go there. */
+/** The page of a sub-account has the next orders go there. What only tells of it chooses nothing: it may lend. */
 export const useShownSubAccount = (subAccountNo: string) =>
   useVisits(useCallback(() => void store.dispatch(setSubAccountNoToBuyStock(subAccountNo)), [subAccountNo]));
 

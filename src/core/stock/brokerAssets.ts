@@ -79,36 +79,40 @@ export const readBrokerWorth = async () => {
 export const useWSAssets = () => {
   const [readPending] = useLazyWSQuery(GET_WS_PENDING_TRANSACTIONS, { variables: { limit: 0 } });
   const [readAccount] = useLazyWSQuery(GET_WS_ASSET_DATA, { variables: ALL_HOLDINGS });
-  const [view, fill] = useView({
+  const [{ pendingTrans, totalPendingAmount }, fillOrders] = useView({
     /** Missing until they are read. */
     pendingTrans: undefined as PendingBrokerOrder[] | undefined,
-    buyingPower: 0,
-    marketValue: 0,
-    totalAmount: 0,
     totalPendingAmount: 0,
   });
+  const [money, fillMoney] = useView({ buyingPower: 0, marketValue: 0, totalAmount: 0 });
+  // Neither waits for the other.
   const fetchData = useCallback(
     () =>
-      fill(async () => {
-        const [pending, account] = await Promise.all([readPending(), readAccount()]);
-        const orders = pending.data?.get_pending_stock_transactions;
-        const totals = account.data?.get_stock_trading_account;
-        return {
-          ...(orders && {
-            pendingTrans: orders.docs ?? [],
-            totalPendingAmount: orders.total_pending_buy_amount ?? 0,
-          }),
-          ...(totals && {
-            isRead: true as const,
+      Promise.all([
+        fillOrders(async () => {
+          const orders = (await readPending()).data?.get_pending_stock_transactions;
+          if (!orders) return {};
+          const { docs, total_pending_buy_amount } = orders;
+          return {
+            pendingTrans: docs ?? [],
+            totalPendingAmount: total_pending_buy_amount ?? 0,
+            isRead: true,
+          };
+        }),
+        fillMoney(async () => {
+          const totals = (await readAccount()).data?.get_stock_trading_account;
+          if (!totals) return {};
+          return {
             totalAmount: totals.total_account_balance ?? 0,
             buyingPower: totals.buying_power ?? 0,
             marketValue: totals.total_available_market_value ?? 0,
-          }),
-        };
-      }),
-    [readPending, readAccount, fill],
+            isRead: true,
+          };
+        }),
+      ]),
+    [readPending, readAccount, fillOrders, fillMoney],
   );
-  return { ...view, fetchData };
+  return { ...money, pendingTrans, totalPendingAmount, fetchData };
 };
 
 export type BrokerStock = BrokerHolding & { proportion?: BrokerProportion };

@@ -2,6 +2,7 @@
 import { useCallback } from 'react';
 import { STOrderSortKey } from '../constants/stock';
 import { stockGraphql, useLazyStockQuery, type ResultOf, type VariablesOf } from '../graphql';
+import type { CursorPage } from '../hooks/useCursorList';
 import { readStateOf } from '../utils/readState';
 
 export const ORDER = stockGraphql(`
@@ -72,6 +73,10 @@ export const GET_STOCK_ORDER_BY_ID = stockGraphql(
 
 export type Order = ResultOf<typeof ORDER>;
 type OrdersWanted = VariablesOf<typeof GET_STOCK_ORDERS>;
+
+/** A page as lists take it, for the server leaves out an empty list; nothing when there is no answer. */
+export const pageIn = <Entry>(page?: CursorPage<Entry> | null): CursorPage<Entry> | undefined =>
+  page ? { ...page, nodes: page.nodes ?? [] } : undefined;
 
 const NO_ORDERS: Order[] = [];
 

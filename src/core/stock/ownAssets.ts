@@ -5,7 +5,7 @@ import { PENDING_LETTERS, STOrderStatus } from '../constants/stock';
 import { askFRS, useLazyDefaultQuery, useLazyFRSQuery } from '../graphql';
 import { readWholeList } from '../hooks/useCursorList';
 import { showApiError } from '../toast';
-import { useStockOrders, type Order } from './orders';
+import { pageIn, useStockOrders, type Order } from './orders';
 import {
   GET_FRS_ACCOUNT_BALANCE,
   GET_FRS_CASH_HOLDINGS,
@@ -110,12 +110,7 @@ const PENDING = { first: 50, query: `status:${STOrderStatus.QUEUED},${STOrderSta
 export const useFRSOrderMSAssets = () => {
   const { getStockOrders } = useStockOrders();
   const readPending = useCallback(
-    () =>
-      readWholeList(async (after) => {
-        const page = (await getStockOrders({ ...PENDING, after })).data?.orders;
-        // Where none waits the list may be missing.
-        return page ? { ...page, nodes: page.nodes ?? [] } : undefined;
-      }),
+    () => readWholeList(async (after) => pageIn((await getStockOrders({ ...PENDING, after })).data?.orders)),
     [getStockOrders],
   );
   return useAssets<Order>(readPending);

@@ -210,6 +210,7 @@ export const useGetStockAssetsInWatchList = () => {
   const [load] = useLazyFRSQuery(GET_STOCK_ASSETS_IN_WATCH_LIST);
   return useCallback(async () => {
     const { data } = await load({ variables: { limit: 500, skip: 0 } });
-    return data?.stock_assets_in_watch_list?.stock_assets ?? undefined;
+    const answer = data?.stock_assets_in_watch_list;
+    return answer ? (answer.stock_assets ?? []) : undefined;
   }, [load]);
 };

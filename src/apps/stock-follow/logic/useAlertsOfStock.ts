@@ -46,7 +46,7 @@ export const useAlertsOfStock = (code: string) => {
     if (counted === undefined && known.current === undefined)
       showToast(t('stock.stock_price_alert.can_not_get_total_count'));
     known.current = counted ?? known.current;
-    const list = alerts.data?.stock_pricing_alerts_by_stock_asset;
+    const list = alerts.error ? undefined : (alerts.data?.stock_pricing_alerts_by_stock_asset ?? []);
     return (
       list && {
         alerts: list,

@@ -2,6 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { TRANSACTION_PAGE_SIZE } from '@/core/constants/stock';
 import { useCursorList } from '@/core/hooks';
 import {
+  pageIn,
   useAccountStates,
   useStockOrders,
   useWSNavigationEKYCFlow,
@@ -24,9 +25,9 @@ import {
 const OwnOrders = ({ code }: { code?: string }) => {
   const { getStockOrders } = useStockOrders();
   const wanted = code ? { query: `instrument:${code}` } : { first: TRANSACTION_PAGE_SIZE };
-  const pages = useCursorList(async (after) => {
-    return (await getStockOrders({ ...wanted, after })).data?.orders ?? undefined;
-  });
+  const pages = useCursorList(async (after) =>
+    pageIn((await getStockOrders({ ...wanted, after })).data?.orders),
+  );
   return <STFRSOrderMSList {...useOrderPages(pages)} />;
 };
 

@@ -63,5 +63,7 @@ export const fetchRodizoLoanContracts = async (
     to_date: endDate,
   } as const;
   const { data } = await askStock(GET_RODIZO_LOAN_CONTRACTS, { variables: { input } });
-  return data?.st_partner_loan_contracts?.loan_contracts;
+  const answer = data?.st_partner_loan_contracts;
+  // Without a loan the list may be missing.
+  return answer ? (answer.loan_contracts ?? []) : undefined;
 };

@@ -1,7 +1,6 @@
 import { useCallback, useEffect } from 'react';
 import { StockAccount } from '@/core/constants/stock';
 import { useMissing } from '@/core/hooks';
-import { useShownSubAccount } from '@/core/securities';
 import { useRodizoAccount, useRodizoPortfolio } from '@/core/stock';
 import { STPortfolioTabView } from './STPortfolioTabView';
 
@@ -13,7 +12,6 @@ interface PartnerTabViewProps {
 
 /** A sub-account at the partner, read when it shows. */
 export const PartnerTabView = ({ accountId, round }: PartnerTabViewProps) => {
-  useShownSubAccount(accountId);
   const { account, state, fetchData: readAccount } = useRodizoAccount();
   const stocks = useRodizoPortfolio();
   const { fetchData: readStocks } = stocks;

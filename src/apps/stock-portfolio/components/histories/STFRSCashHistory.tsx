@@ -56,17 +56,17 @@ const useCashMovements = () => {
     async (after = '0') => {
       const skip = Number(after);
       const { data } = await ask({ variables: { input: { limit: TRANSACTION_PAGE_SIZE, skip } } });
-      const { docs, has_next } = data?.get_cash_transactions ?? {};
-      return (
-        docs && {
-          nodes: docs,
-          page_info: { end_cursor: String(skip + docs.length), has_next_page: has_next },
-        }
-      );
+      const answer = data?.get_cash_transactions;
+      if (!answer) return undefined;
+      const nodes = answer.docs ?? [];
+      return {
+        nodes,
+        page_info: { end_cursor: String(skip + nodes.length), has_next_page: answer.has_next },
+      };
     },
     [ask],
   );
-  return useCursorList(async (after) => (await read(after)) ?? undefined);
+  return useCursorList(read);
 };
 
 /** The money that came into the own account and left it, by day. */

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { ThemeBasketGroupOrderSortKeys, TRANSACTION_PAGE_SIZE } from '@/core/constants/stock';
 import { useCursorList } from '@/core/hooks';
-import { useFRSOrderHistory, useStockOrders, useThemeBasketTransactions } from '@/core/stock';
+import { pageIn, useFRSOrderHistory, useStockOrders, useThemeBasketTransactions } from '@/core/stock';
 import { useLogEvent } from '@/core/tracking';
 import { STFRSOrderList, STFRSOrderMSList, STFRSThemeOrderList, useOrderPages } from '@/libs/ui';
 
@@ -14,9 +14,8 @@ const useVisit = () => {
 export const STFRSPortfolioOrderMSTransactions = () => {
   useVisit();
   const { getStockOrders } = useStockOrders();
-  const pages = useCursorList(
-    async (after) =>
-      (await getStockOrders({ first: TRANSACTION_PAGE_SIZE, after })).data?.orders ?? undefined,
+  const pages = useCursorList(async (after) =>
+    pageIn((await getStockOrders({ first: TRANSACTION_PAGE_SIZE, after })).data?.orders),
   );
   return <STFRSOrderMSList {...useOrderPages(pages)} />;
 };
@@ -49,7 +48,7 @@ export const STFRSPortfolioThemeTransaction = () => {
       reverse: true,
       sort_keys: ThemeBasketGroupOrderSortKeys.CREATED_AT,
     };
-    return (await getThemeBasketGroupOrders({ variables })).data?.theme_basket_group_orders ?? undefined;
+    return pageIn((await getThemeBasketGroupOrders({ variables })).data?.theme_basket_group_orders);
   });
   return <STFRSThemeOrderList {...useOrderPages(pages)} />;
 };

@@ -3,7 +3,6 @@ import { navigate } from '@/core/navigation';
 import {
   readPartnerMovements,
   readPartnerTransfers,
-  useShownSubAccount,
   type PartnerMovement,
   type PartnerTransfer,
 } from '@/core/securities';
@@ -87,7 +86,6 @@ interface PartnerHistoryProps {
 /** The last 30 days of a sub-account, or those that the customer chooses. */
 export const PartnerHistory = ({ kind, subAccountNo, code }: PartnerHistoryProps) => {
   const { t } = useTranslation();
-  useShownSubAccount(subAccountNo);
   const [range, setRange] = useLastDays(30);
   // Another account or other days are another list.
   const key = [kind, subAccountNo, range.startDate, range.endDate].join(' ');

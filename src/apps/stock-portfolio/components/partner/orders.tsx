@@ -76,7 +76,7 @@ export const STRodizoPortfolioStockTransaction = ({ subAccountNo, range, code }:
         key={`${range.startDate} ${range.endDate}`}
         read={async () => {
           const orders = await readPartnerOrders(subAccountNo, range);
-          return code ? orders?.filter(({ symbol }) => symbol === code) : orders;
+          return code && orders ? orders.filter(({ symbol }) => symbol === code) : orders;
         }}
         onRefresh={refresh}
         what={t('stock.history_screen.orders')}

@@ -58,7 +58,9 @@ export const useReadDeposits = () => {
   const [ask] = useLazyFRSQuery(GET_CASH_TRANSACTION);
   return async () => {
     const { data } = await ask({ variables: { input: { limit: 20, skip: 0 } } });
-    const movements = data?.get_cash_transactions?.docs;
+    const answer = data?.get_cash_transactions;
+    // Before the first deposit the list may be missing.
+    const movements = answer ? (answer.docs ?? []) : undefined;
     return movements
       ?.filter(({ type, status }) => type === 'DEPOSIT' && status === 'SUCCESS')
       .reduce((latest, { created_at }) => Math.max(latest, normalizeDate(created_at).valueOf()), 0);
