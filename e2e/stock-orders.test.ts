@@ -164,7 +164,8 @@ journey(
       await order(page, '10');
       await sign(page, pin);
       await see(page, 'Lệnh mua đang chờ khớp');
-      await see(page, '401 đ');
+      // As the customer has confirmed it: the service names the fee only on the order's own page.
+      await see(page, '375 đ');
     };
 
     await orderAtNight();

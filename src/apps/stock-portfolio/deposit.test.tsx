@@ -1,6 +1,7 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { FRSPortfolioTabIndex, StockAccount } from '@/core/constants/stock';
 import { navigationRef } from '@/core/navigation';
+import { visitAgain } from '@/core/reading';
 import { store, updateUserInfo } from '@/core/state';
 import { clearCustomer } from '@/core/user';
 import { recordedCalls } from '@/platform/recorded-calls';
@@ -85,6 +86,20 @@ test('who has no message for the transfer still pays into an own number, and int
   await fireEvent.press(await screen.findByTestId('tab_manual_tab'));
   await screen.findByText('------');
   expect(screen.getAllByTestId('copy-item')).toHaveLength(1);
+});
+
+test('who comes back from the bank’s app without a network still copies the same', async () => {
+  const backend = connectBackend();
+  await clearCustomer();
+  await signInAs('investor');
+  await openApp({ routes: stockPortfolioRoutes, open: [['STFRSDepositInfo', {}]] });
+  await fireEvent.press(await screen.findByTestId('tab_manual_tab'));
+  await settled(backend);
+  expect(screen.getAllByTestId('copy-item')).toHaveLength(2);
+  backend.control.faults.add({ kind: 'failing', operation: 'deposit_message' });
+  await act(visitAgain);
+  await settled(backend);
+  expect(screen.getAllByTestId('copy-item')).toHaveLength(2);
 });
 
 test('the money is seen to arrive by who has sent it', async () => {

@@ -73,14 +73,19 @@ const GET_FREE_STOCK_GIFT_RECEIVED = frsGraphql(`
     free_stock_gift_received(gift_received_id: $gift_received_id) {
       id
       status
-      amount
-      quantity
       gift_asset {
         id
         status
         free_stock_candidates { stock_asset_id is_available }
       }
     }
+  }
+`);
+
+/** What a gift has become. Only the look for a lost answer asks for it: no other question may hang on these figures. */
+const GET_CLAIMED_FREE_STOCK = frsGraphql(`
+  query free_stock_gift_received($gift_received_id: String!) {
+    free_stock_gift_received(gift_received_id: $gift_received_id) { status amount quantity }
   }
 `);
 
@@ -156,7 +161,7 @@ const claimReward = (user_reward_id: string) =>
 export interface FreeStockClaim {
   status?: string | null;
   error_message?: string | null;
-  gift_received?: Pick<ReceivedFreeStock, 'status' | 'amount' | 'quantity'> | null;
+  gift_received?: ResultOf<typeof GET_CLAIMED_FREE_STOCK>['free_stock_gift_received'];
 }
 
 /** Turns a gift into shares of the chosen stock. After a lost answer it looks at the gift. */
@@ -170,7 +175,7 @@ const claimFreeStockGift = (gift_received_id: string, specified_stock_id: string
         return data?.claim_free_stock_gift;
       },
       async () => {
-        const { data } = await getFreeStockGiftReceived(gift_received_id);
+        const { data } = await askFRS(GET_CLAIMED_FREE_STOCK, { variables: { gift_received_id } });
         const gift = mustRead(data?.free_stock_gift_received);
         return gift.status === 'CLAIMED' ? { status: 'success', gift_received: gift } : undefined;
       },

@@ -9,8 +9,8 @@ const CREATE_WS_STOCK_ORDER = wsGraphql(`
 `);
 
 const GET_ORDERS_OF_STOCK = wsGraphql(`
-  query getTransactionHistory($instrument: String) {
-    get_stock_transactions_history(input: { instrument: $instrument }) {
+  query getTransactionHistory($input: GetStockTransactionHistoryInput) {
+    get_stock_transactions_history(input: $input) {
       docs { order_id status bidask_type quantity price_placed input_time }
     }
   }
@@ -24,7 +24,7 @@ export interface PlacedOrder {
 }
 
 const readOrders = async (instrument: string) => {
-  const { data, error } = await askWS(GET_ORDERS_OF_STOCK, { variables: { instrument } });
+  const { data, error } = await askWS(GET_ORDERS_OF_STOCK, { variables: { input: { instrument } } });
   if (error) throw error;
   return data?.get_stock_transactions_history?.docs ?? [];
 };

@@ -83,8 +83,8 @@ export const cancelTransaction = (orderType: string, order_id: string, pin_code:
   });
 
 const GET_WS_ORDER_STATUS = wsGraphql(`
-  query getTransactionHistory($order_no: String) {
-    get_stock_transactions_history(input: { order_no: $order_no }) { docs { status } }
+  query getTransactionHistory($input: GetStockTransactionHistoryInput) {
+    get_stock_transactions_history(input: $input) { docs { status } }
   }
 `);
 
@@ -98,7 +98,7 @@ export const cancelBrokerOrder = async (order_no: string, otp: string) =>
         return data?.cancel_stock_order ? { done: true } : undefined;
       },
       async () => {
-        const { data } = await askWS(GET_WS_ORDER_STATUS, { variables: { order_no } });
+        const { data } = await askWS(GET_WS_ORDER_STATUS, { variables: { input: { order_no } } });
         const [order] = mustRead(data?.get_stock_transactions_history).docs ?? [];
         return order?.status === 'CA' ? { done: true } : undefined;
       },

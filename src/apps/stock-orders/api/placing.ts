@@ -1,3 +1,4 @@
+import { STOrderSortKey } from '@/core/constants/stock';
 import { askStock, mustRead, stockGraphql, tellStock, type IsNew, type SentOnce } from '@/core/graphql';
 import { GET_STOCK_ORDER_BY_ID, GET_STOCK_ORDERS, placeOnce, type Order } from '@/core/stock';
 import { formatNumber, inDong } from '@/core/utils';
@@ -17,7 +18,6 @@ const PLACED_FIELDS = `
     total_pending_amount
     status
     price
-    commission
     tax_amount
     matching_type
   }
@@ -66,17 +66,18 @@ const send = async ({ stock_code, orderType, type, value, ...rest }: Wish, conte
 /** Looks for the order in the customer's books. */
 const findOrder = async ({ stock_code, orderType, type, value }: Wish, isNew: IsNew) => {
   const side = orderType === 'Buy' ? 'BUY' : 'SELL';
-  const variables = { first: 10, reverse: true, query: `instrument:${stock_code} bidask_type:${side}` };
+  const newestFirst = { reverse: true, sort_keys: STOrderSortKey.CREATED_AT };
+  const variables = { first: 20, ...newestFirst, query: `instrument:${stock_code}` };
   const { data } = await askStock(GET_STOCK_ORDERS, { variables });
   // Shares may also have come as a gift or with a basket, or been ordered on another phone.
   return mustRead(data?.orders).nodes?.find(
-    ({ id, created_at, quantity, total_pending_amount: amount }) =>
-      (type === 'amount' ? amount : quantity) === value && isNew(created_at, id),
+    ({ id, created_at, bidask_type, quantity, total_pending_amount: amount }) =>
+      bidask_type === side && (type === 'amount' ? amount : quantity) === value && isNew(created_at, id),
   );
 };
 
 /** Places an order on the own account once, by either service. */
-export const placeOwnOrder = <Done extends { id?: string | null }>(
+export const placeOwnOrder = <Done extends { id?: string | null; order_no?: string | null }>(
   wish: Wish,
   submit: Parameters<typeof placeOnce<Done>>[0]['submit'],
   fromBooks: (order: Order) => Done,
@@ -89,7 +90,7 @@ export const placeOwnOrder = <Done extends { id?: string | null }>(
       const order = await findOrder(wish, isNew);
       return order && fromBooks(order);
     },
-    idOf: ({ id }) => id,
+    idOf: ({ id, order_no }) => id ?? order_no,
     beside: ['pin_code', 'buying_power', 'with_reward'],
     again: { kind: orderType === 'Buy' ? 'purchase' : 'sale', what: `${size} ${stock_code}` },
   });

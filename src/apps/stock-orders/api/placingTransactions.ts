@@ -3,7 +3,6 @@ import { frsGraphql, tellFRS, type SentOnce } from '@/core/graphql';
 import { placeOwnOrder, type Wish } from './placing';
 
 const PLACED_FIELDS = `
-  id
   quantity
   matching_price
   order_no
@@ -38,6 +37,7 @@ const FRS_CREATE_STOCK_ORDER_BY_QUANTITY_V2 = frsGraphql(`
 `);
 
 export interface PlacedTransaction {
+  /** Only of one that was found in the books. */
   id?: string | null;
   order_no?: string | null;
   status?: string | null;

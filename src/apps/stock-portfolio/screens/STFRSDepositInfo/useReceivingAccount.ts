@@ -1,4 +1,4 @@
-import { useCallback } from 'react';
+import { useCallback, useRef } from 'react';
 import { DocumentPath, useQueryDocument } from '@/core/cloud';
 import { useLazyFRSQuery } from '@/core/graphql';
 import { useFocusedRead } from '@/core/hooks';
@@ -26,6 +26,13 @@ const collectionAccount = (account: Partial<CollectionAccount>): PaymentBankInfo
   bankUrl: account.bank_image && fromCDN(account.bank_image),
 });
 
+interface Known {
+  /** What the transfer has to say. */
+  content?: string | null;
+  /** The customer's own number. */
+  own?: ReturnType<typeof useFRSVirtualAccount>['data'] | null;
+}
+
 /** Where the customer's money for stocks goes, and what the transfer has to say. */
 export const useReceivingAccount = () => {
   const { getFRSDepositMessage } = useFRSDepositMessage();
@@ -33,12 +40,17 @@ export const useReceivingAccount = () => {
   const { data: collection } = useQueryDocument<CollectionAccount>(
     DocumentPath.stock_fractional_share_payment_info,
   );
+  /** Whoever comes back from the bank's app still copies the same, though one of both can't be read anew. */
+  const known = useRef<Known>({});
   const read = useCallback(async () => {
     const [message, account] = await Promise.all([getFRSDepositMessage(), getFRSVirtualAccount()]);
-    const content = message.data?.get_frs_stock_account?.deposit_message ?? '';
-    const own = account.data?.get_frs_stock_account?.virtual_account;
+    const { content, own } = known.current;
+    known.current = {
+      content: message.error ? content : message.data?.get_frs_stock_account?.deposit_message,
+      own: account.error ? own : account.data?.get_frs_stock_account?.virtual_account,
+    };
     // The customer's own number says whose money it is; at the shared one only the content does.
-    return content || own?.account_id ? { content, own } : undefined;
+    return known.current.content || known.current.own?.account_id ? known.current : undefined;
   }, [getFRSDepositMessage, getFRSVirtualAccount]);
   const { data, state, retry } = useFocusedRead(read);
 
