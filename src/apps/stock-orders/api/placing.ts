@@ -1,3 +1,4 @@
+import { STOrderSortKey } from '@/core/constants/stock';
 import { askStock, mustRead, stockGraphql, tellStock, type IsNew, type SentOnce } from '@/core/graphql';
 import { GET_STOCK_ORDER_BY_ID, GET_STOCK_ORDERS, placeOnce, type Order } from '@/core/stock';
 import { formatNumber, inDong } from '@/core/utils';
@@ -66,7 +67,8 @@ const send = async ({ stock_code, orderType, type, value, ...rest }: Wish, conte
 /** Looks for the order in the customer's books. */
 const findOrder = async ({ stock_code, orderType, type, value }: Wish, isNew: IsNew) => {
   const side = orderType === 'Buy' ? 'BUY' : 'SELL';
-  const variables = { first: 10, reverse: true, query: `instrument:${stock_code} bidask_type:${side}` };
+  const query = `instrument:${stock_code} bidask_type:${side}`;
+  const variables = { first: 10, reverse: true, sort_keys: STOrderSortKey.CREATED_AT, query };
   const { data } = await askStock(GET_STOCK_ORDERS, { variables });
   // Shares may also have come as a gift or with a basket, or been ordered on another phone.
   return mustRead(data?.orders).nodes?.find(
