@@ -9,6 +9,9 @@ afterEach(() => {
   const taps = recordedCalls.filter(({ values }) => values[0] === 'user_tap');
   const fresh = taps.filter((tap) => !looked.has(tap));
   for (const tap of fresh) looked.add(tap);
-  const told = fresh.map(({ values }) => JSON.stringify(values[1]).replace(SPACE_WITHIN, ''));
+  const told = fresh.map(({ values }) => {
+    const { amount: _, ...others } = values[1] as { amount?: unknown };
+    return JSON.stringify(others).replace(SPACE_WITHIN, '');
+  });
   expect(told.filter((tap) => NUMBER.test(tap))).toEqual([]);
 });

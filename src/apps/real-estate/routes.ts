@@ -26,6 +26,8 @@ declare module '@/core/navigation' {
     REInstallmentPaymentInfoScreen: {
       /** The package's id; `packageId` is what the transfer must say. */
       id?: string;
+      /** What is paid for. */
+      transactionId?: string;
       amount?: number;
       rewardAmount?: number;
       packageId?: string;

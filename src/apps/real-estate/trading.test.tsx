@@ -144,6 +144,19 @@ test('an instalment is asked for only while its shares are not for sale', async 
   expect(screen.queryByText('Xem lệnh của tôi')).toBeNull();
 });
 
+test('who has paid before the first look at the payment reads that the money is there', async () => {
+  await signInAs('shareholder');
+  const { id: ownerId } = seededCustomers.shareholder;
+  const { id } = packagesOf(backend.store, ownerId).find((one) => !isPaidUp(one))!;
+  for (const name of ['REPackageDetailScreen', 'REInstallmentPaymentInfoScreen'] as const)
+    await realEstateRoutes[name]?.preload?.();
+  await openApp({ routes: realEstateRoutes, open: [['REPackageDetailScreen', { id }]] });
+  await fireEvent.press(await screen.findByText('Thanh toán'));
+  await waitFor(() => expect(openScreens()).toContain('REInstallmentPaymentInfoScreen'));
+  backend.control.clock.advance({ minutes: 1 });
+  await screen.findByText('Đã nhận được tiền', {}, { timeout: 8000 });
+});
+
 test('an instalment that was missed is called overdue from the next day on', async () => {
   await signInAs('shareholder');
   const { id, installments } = packagesOf(backend.store, seededCustomers.shareholder.id).find(

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createOrder, declareOrder, type Order } from '../../../../backend/savings/orders';
 import { FLEXIBLE_OFFER } from '../../../../backend/savings/products';
 import { navigationRef } from '@/core/navigation';
+import { store } from '@/core/state';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp } from '@/testing/openApp';
 import { settled } from '@/testing/turns';
@@ -59,6 +60,8 @@ test('what the fund partner has is missed beside the own orders, and alone', asy
   expect(await screen.findByText('Thanh toán')).toBeTruthy();
   await fireEvent.press(await screen.findByText('Thử lại'));
   await waitFor(() => expect(screen.queryByText('Thử lại')).toBeNull());
+  // As long as the partner itself isn't known, nobody knows what is held there.
+  expect(store.getState().dcAccount.arePortfoliosRead).toBeFalsy();
 
   await signInAs('new');
   silence();

@@ -80,7 +80,8 @@ interface PaymentProps {
 /** A customer may have come here while the payment was under way, and reads then that it went well. */
 const STPopupEvent = ({ payment, lookUp, onEnd }: PaymentProps) => {
   const { t } = useTranslation();
-  const isPaying = payment === 'PENDING';
+  // Only the ends have fixed names.
+  const isPaying = !!payment && payment !== 'SUCCESS' && payment !== 'FAILED';
   const [isAwaited, setIsAwaited] = useState(false);
   if (isPaying && !isAwaited) setIsAwaited(true);
   const isOver = isAwaited && !isPaying && !!payment;

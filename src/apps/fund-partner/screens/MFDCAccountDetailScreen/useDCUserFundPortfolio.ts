@@ -39,10 +39,7 @@ export const useDCUserFundPortfolio = () => {
     about: holdingId ?? null,
   });
   const { data: ownUnits } = useFocusedRead(() => readOwnUnits(accountId), { about: accountId ?? null });
-  useWhile(!!orders?.waiting.length, () => {
-    void read.repeat();
-    void ordersRead.repeat();
-  });
+  useWhile(!!orders?.waiting.length, () => Promise.all([read.repeat(), ordersRead.repeat()]));
   const refresh = () => {
     void read.refresh();
     void ordersRead.retry();

@@ -13,6 +13,7 @@ export const MFDCBuyOrderDetailScreen = () => {
   const { order, read, activeStep, isDone, isLost, code } = usePartnerOrder('buy', orderId);
   const isDeclared = useAppSelector(({ openROVOV }) => openROVOV.confirmPaymentOrders.includes(orderId));
   const receivedAt = order?.income_transaction?.received_at;
+  const isUnpaid = !!order && awaitsPayment(order);
   const traded = <Value,>(value?: Value) => (isDone ? value : undefined);
   return (
     <MFOrderDetail
@@ -33,7 +34,8 @@ export const MFDCBuyOrderDetailScreen = () => {
         },
         { label: t('mf_buy_order_detail.receive_mf_date'), date: order?.trading_date, isDay: true },
       ]}
-      activeStep={activeStep}
+      // The partner may be at work on it before it is paid.
+      activeStep={isUnpaid ? -1 : activeStep}
       facts={[
         [
           t('mf_buy_order_detail.buy_order_value_place'),
@@ -47,8 +49,7 @@ export const MFDCBuyOrderDetailScreen = () => {
       ]}
       code={code}
       payment={
-        !!order &&
-        awaitsPayment(order) && {
+        isUnpaid && {
           isDeclared,
           open: () => navigate('MFDCPaymentInfoScreen', { id: orderId }),
         }

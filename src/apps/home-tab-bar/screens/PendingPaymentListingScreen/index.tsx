@@ -17,7 +17,7 @@ const asOneList = (
   const isIncomplete = states.includes('failed');
   const hasRows = partner.orders.length > 0 || !!own.data?.docs.length;
   const retry = async () => {
-    if (partner.state === 'failed') partner.retry();
+    if (partner.state === 'failed') void partner.retry();
     if (own.state === 'failed') await own.loadFirstTime();
   };
   return {

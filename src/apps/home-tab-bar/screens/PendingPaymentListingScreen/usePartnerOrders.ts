@@ -1,6 +1,7 @@
 import { useCallback } from 'react';
 import {
   awaitsPayment,
+  hasNothingAtPartner,
   MFDCOrderType,
   MFDCPartnerOrderStatus,
   useDCOrders,
@@ -17,15 +18,17 @@ const UNFINISHED = `status:${NEW},${PROCESSING} type:${MFDCOrderType.SUBSCRIPTIO
 /** The subscriptions at the fund partner that wait for money, each with its fund. */
 export const usePartnerOrders = () => {
   const partner = useAppSelector((state) => state.openROVOV.partner);
-  const hasNoAccount = useAppSelector(({ dcAccount: { user } }) => !!user && !user.id);
+  const hasNothing = useAppSelector(hasNothingAtPartner);
   const { orders, state, getDCOrders } = useDCOrders();
   const { portfolios, getDCUserFundPortfolios } = useDCUserFundPortfolios();
 
-  const load = useLatest((partner_id: string) => {
-    void getDCOrders({ query: UNFINISHED, first: 100 });
-    void getDCUserFundPortfolios({ variables: { partner_id } });
-  });
-  const visit = useCallback(() => load.current(partner?.id ?? ''), [partner, load]);
+  const load = useLatest((partner_id?: string) =>
+    Promise.all([
+      getDCOrders({ query: UNFINISHED, first: 100 }),
+      partner_id && getDCUserFundPortfolios({ variables: { partner_id } }),
+    ]),
+  );
+  const visit = useCallback(() => load.current(partner?.id), [partner, load]);
   useVisits(visit);
   const unpaid = orders.filter(awaitsPayment);
   useWhile(unpaid.length > 0, visit);
@@ -33,7 +36,7 @@ export const usePartnerOrders = () => {
   return {
     orders: unpaid.map((order) => ({ order, fund: fundOf(order, portfolios) })),
     /** Whoever has no account there has ordered nothing. */
-    state: hasNoAccount ? 'read' : state,
+    state: hasNothing ? 'read' : state,
     retry: visit,
   } as const;
 };

@@ -37,10 +37,9 @@ export const useHoldings = (type: HoldingType) => {
     void own.retry();
     void partner.retry();
   };
-  useWhile(!!holdings?.some(({ trade_orders }) => trade_orders?.docs?.length), () => {
-    void own.repeat();
-    void partner.repeat();
-  });
+  useWhile(!!holdings?.some(({ trade_orders }) => trade_orders?.docs?.length), () =>
+    Promise.all([own.repeat(), partner.repeat()]),
+  );
   const refresh = () => {
     void own.refresh();
     void partner.retry();

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { client } from '@/core/graphql';
 import { useWhile } from '@/core/hooks';
 import { goBack, useRouteParams } from '@/core/navigation';
@@ -7,18 +7,15 @@ import { WBankTransferLayout } from '@/libs/ui';
 import { INVESTMENT_PACKAGE, openTransactions } from '../../api/packages';
 
 /** How what was asked for has ended, once it has. */
-const useEnd = (id?: string) => {
-  const [end, setEnd] = useState<string | null>();
-  const asked = useRef<unknown>(undefined);
+const useEnd = (id?: string, transactionId?: string) => {
+  const [end, setEnd] = useState<string>();
   const read = async () => {
     const { data } = await client.query({ query: INVESTMENT_PACKAGE, variables: { id } });
-    const transactions = data?.investment_package?.transactions;
-    const [open] = openTransactions(transactions);
     // Others come meanwhile, such as the profit of a share that was sold.
-    if (open) asked.current = open.id;
-    else if (asked.current) setEnd(transactions?.find((one) => one.id === asked.current)?.status);
+    const asked = data?.investment_package?.transactions?.filter((one) => one.id === transactionId);
+    if (!openTransactions(asked).length) setEnd(asked?.[0]?.status?.toUpperCase());
   };
-  useWhile(!!id && !end, () => void read().catch(() => undefined));
+  useWhile(!!id && !!transactionId && !end, () => void read().catch(() => undefined));
   return end;
 };
 
@@ -26,11 +23,12 @@ const useEnd = (id?: string) => {
 export const REInstallmentPaymentInfoScreen = () => {
   const {
     id,
+    transactionId,
     amount = 0,
     rewardAmount = 0,
     packageId = '',
   } = useRouteParams('REInstallmentPaymentInfoScreen');
-  const end = useEnd(id);
+  const end = useEnd(id, transactionId);
   const userInvested = useAppSelector(({ user }) => user?.status === 'invested');
   return (
     <WBankTransferLayout

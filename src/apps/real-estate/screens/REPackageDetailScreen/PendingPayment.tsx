@@ -17,6 +17,7 @@ export const PendingPayment = ({ detail, testIDScreen }: { detail: PackageDetail
   const amount = sum(open.map((one) => one.amount));
   const rewardAmount = sum(open.map((one) => one.reward_amount));
   const id = detail.id ?? undefined;
+  const transactionId = open[0]?.id ?? undefined;
   const packageId = detail.prefix_package_id ?? undefined;
   return (
     <PlainCard>
@@ -34,7 +35,9 @@ export const PendingPayment = ({ detail, testIDScreen }: { detail: PackageDetail
         label={t('re_package_detail.see_transfer')}
         accessibilityLabel="see_transfer"
         testIDScreen={testIDScreen}
-        onPress={() => navigate('REInstallmentPaymentInfoScreen', { id, amount, rewardAmount, packageId })}
+        onPress={() =>
+          navigate('REInstallmentPaymentInfoScreen', { id, transactionId, amount, rewardAmount, packageId })
+        }
       />
     </PlainCard>
   );

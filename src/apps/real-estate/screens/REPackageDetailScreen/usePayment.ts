@@ -47,11 +47,13 @@ export const usePayment = (detail: PackageDetail, onAsked: () => void) => {
     if (refusal) return showFailure(refusal);
     if (!answer) return setIsUnclear(true);
     onAsked();
+    const open = openTransactions(answer.transactions);
     return () =>
       navigate('REInstallmentPaymentInfoScreen', {
         id: detail.id ?? undefined,
+        transactionId: open[0]?.id ?? undefined,
         amount: total,
-        rewardAmount: sum(openTransactions(answer.transactions).map(({ reward_amount }) => reward_amount)),
+        rewardAmount: sum(open.map(({ reward_amount }) => reward_amount)),
         packageId: answer.prefix_package_id ?? undefined,
       });
   });

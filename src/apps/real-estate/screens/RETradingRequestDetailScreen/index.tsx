@@ -43,15 +43,18 @@ const useRequest = () => {
   return request;
 };
 
-const useCancelling = (id: string, isSale: boolean) => {
+const useCancelling = (id: string, isSale: boolean, shares: number) => {
   const { t } = useTranslation();
   return useSending(async () => {
     const { answer, refusal } = await cancelRequest(id, isSale);
     if (refusal) return showFailure(refusal);
     if (!answer) return showError(t('trading_request_detail.cancel_unclear'));
-    // The offer can be bought anew.
-    if (store.getState().re.tradingBuyInfo?.my_buy_request?.id === id)
-      store.dispatch(saveTradingBuyInfo({ my_buy_request: null }));
+    // The offer can be bought anew, with the shares that were kept for this.
+    const offer = store.getState().re.tradingBuyInfo;
+    if (offer?.my_buy_request?.id === id)
+      store.dispatch(
+        saveTradingBuyInfo({ my_buy_request: null, shares_left: (offer.shares_left ?? 0) + shares }),
+      );
     showSuccessToast(
       t(
         isSale
@@ -112,7 +115,7 @@ export const RETradingRequestDetailScreen = () => {
   const request = useRequest();
   const [isAsking, setIsAsking] = useState(false);
   const { id = '', is_sell_request: isSale = false, price = 0, num_of_shares = 0, status } = request ?? {};
-  const [cancel, isCancelling] = useCancelling(id, isSale);
+  const [cancel, isCancelling] = useCancelling(id, isSale, num_of_shares);
   const statusText = mapStatusToString[status ?? ''];
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
