@@ -96,7 +96,11 @@ test('a named event carries its listed keys and nothing else that it is given', 
 test('no service hears a number, a name or an address of the customer or of a friend', async () => {
   const log = await use(useLogEvent);
   log('gift_set_receiver', { receiver_phone: '0901234567', receiver_name: 'Lê An', from_phonebook: true });
-  log('insurance_moto_input_infor', { license_plates: '29A1-12345', engine_number: '', planId: '0123456789012' });
+  log('insurance_moto_input_infor', {
+    license_plates: '29A1-12345',
+    engine_number: '',
+    planId: '0123456789012',
+  });
   logEvent('news_send_chat', { message: 'Gọi mình số +84 901 234 567, mua 100000000 nhé' });
   await nextTurn();
   for (const service of ['analytics', 'engagement', 'support-chat'])
