@@ -11,13 +11,7 @@ import {
 import { client, EndPointContext, getNewToken, SessionEnded, type ApiError } from '@/core/graphql';
 import { FIREBASE_DOMAIN, goToGiftSA, useInitialLink } from '@/core/links';
 import { navigate, navigationRef, resetTo } from '@/core/navigation';
-import {
-  checkZLPUserLogged,
-  forgetWalletCustomer,
-  GET_BASIC_USER_INFO,
-  logout,
-  useOnLoginSuccess,
-} from '@/core/session';
+import { checkZLPUserLogged, GET_BASIC_USER_INFO, logout, useOnLoginSuccess } from '@/core/session';
 import { getSystemMaintenance } from '@/core/system';
 import { store, useAppSelector } from '@/core/state';
 import { describeFailure, showApiError } from '@/core/toast';
@@ -45,7 +39,6 @@ const showLateGift = (link: string | undefined) => {
 };
 
 interface Failure {
-  session: 'own' | 'wallet';
   /** Why the server gives no customer; nothing when it hasn't answered. */
   refusal?: string;
 }
@@ -112,7 +105,8 @@ export const useStartDecision = () => {
       const session = await storedSession();
       if (!session) {
         awaitGift();
-        return isInWallet === false || isGiftLink(link) ? leadOn(link) : setFailed({ session: 'wallet' });
+        // Also while a wallet is silent: the next start finds its session again.
+        return leadOn(link);
       }
       // Has it there when the customer is known.
       import('./signInLoads').catch(() => undefined);
@@ -125,7 +119,7 @@ export const useStartDecision = () => {
         return leadOn(link);
       }
       showApiError(error);
-      setFailed({ session: 'own', refusal: (error as ApiError).graphQLErrors && describeFailure(error) });
+      setFailed({ refusal: (error as ApiError).graphQLErrors && describeFailure(error) });
     }
   });
 
@@ -135,10 +129,10 @@ export const useStartDecision = () => {
     lastDecision.current = lastDecision.current.then(() => (mayDecide() ? decide() : undefined));
   }, [isConnected, attempt]);
 
-  const signOut = async () => {
-    if (failed?.session === 'own') return logout();
-    await forgetWalletCustomer();
-    resetTo('WelcomeScreen');
+  return {
+    hasFailed: !!failed,
+    refusal: failed?.refusal,
+    retry: () => setAttempt(attempt + 1),
+    signOut: logout,
   };
-  return { hasFailed: !!failed, refusal: failed?.refusal, retry: () => setAttempt(attempt + 1), signOut };
 };
