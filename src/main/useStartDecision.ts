@@ -105,7 +105,6 @@ export const useStartDecision = () => {
       const session = await storedSession();
       if (!session) {
         awaitGift();
-        // Also while a wallet is silent: the next start finds its session again.
         return leadOn(link);
       }
       // Has it there when the customer is known.
