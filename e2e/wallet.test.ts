@@ -82,23 +82,16 @@ journey(
   },
 );
 
-journey(
-  'a wallet that does not answer signs nobody out: the customer sees it, and tries again',
-  async (phone) => {
-    const { page, backend } = phone;
-    await openWelcome(page);
-    await enterWallet(phone);
-    backend.control.faults.add({ kind: 'failing', path: '/wallet' });
-    await page.reload();
-    await see(page, 'Chưa mở được tài khoản của bạn');
-    backend.control.faults.clear();
-    await press(page, 'Thử lại');
-    await see(page, 'Tổng số dư');
-
-    backend.control.faults.add({ kind: 'failing', path: '/wallet' });
-    await page.reload();
-    await press(page, 'Đăng xuất');
-    await see(page, 'Đăng ký');
-    assert.deepEqual(await stored(page), [null, null, null]);
-  },
-);
+journey('a wallet that does not answer signs nobody out: the next start finds the session', async (phone) => {
+  const { page, backend } = phone;
+  await openWelcome(page);
+  await enterWallet(phone);
+  const session = await stored(page);
+  backend.control.faults.add({ kind: 'failing', path: '/wallet' });
+  await page.reload();
+  await see(page, 'Đăng ký');
+  assert.deepEqual(await stored(page), session);
+  backend.control.faults.clear();
+  await page.reload();
+  await see(page, 'Tổng số dư');
+});

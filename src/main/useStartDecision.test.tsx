@@ -58,6 +58,12 @@ test('a connection that returns takes nobody out of a sign-in', async () => {
   expect(openScreens()).toEqual(['FlashScreen', 'WelcomeScreen', 'SignInScreen']);
 });
 
+test('a silent wallet holds nobody on the first screen', async () => {
+  jest.mocked(checkZLPUserLogged).mockResolvedValueOnce(undefined);
+  await start();
+  await waitFor(() => expect(openScreens()).toEqual(['FlashScreen', 'WelcomeScreen']));
+});
+
 test('a server that refuses the customer’s record says why', async () => {
   await signInAs('invested');
   await saveStorage(STORAGE_USER_ID, seededCustomers.invested.id);

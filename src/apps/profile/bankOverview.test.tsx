@@ -50,3 +50,14 @@ test('partners show their accounts; an expired login has to be renewed first', a
   // The partner gives no address: the stock portfolio opens.
   await waitFor(() => expect(openScreens().at(-1)).toBe('StockApp'));
 });
+
+test.each([
+  ['withdraw_conditions', ['HomeTabBar', 'WithdrawConditionsScreen']],
+  ['home', ['HomeTabBar']],
+  ['update_info', ['HomeTabBar', 'WithdrawConditionsScreen', 'UserProfileScreen']],
+])('back leads to where the change began: %s', async (fromScreen, expected) => {
+  store.dispatch(updateUserInfo(own));
+  await open({ fromScreen });
+  await fireEvent.press(screen.getByTestId(/update_bank_done_screen.*_back\.touch_area/));
+  expect(openScreens()).toEqual(expected);
+});

@@ -4,6 +4,7 @@ import { analytics } from '@/platform/analytics';
 import { attribution } from '@/platform/attribution';
 import { engagement } from '@/platform/engagement';
 import { supportChat } from '@/platform/support-chat';
+import { withoutPeople } from './personal';
 
 export type EventParams = Record<string, unknown>;
 /** A customer's id with any properties; a partial record sets only what it carries. */
@@ -18,6 +19,9 @@ const guarded =
       // See above.
     }
   };
+
+const eventsTo = (log: (name: string, params?: EventParams) => unknown) =>
+  guarded((name: string, params?: EventParams) => log(name, withoutPeople(params)));
 
 const hasValue = (value: unknown) => value !== undefined && value !== null && value !== '';
 
@@ -36,7 +40,7 @@ const toProfile = (record: UserRecord) => {
 };
 
 export const toAnalytics = {
-  logEvent: guarded((name: string, params?: EventParams) => analytics.logEvent(name, params)),
+  logEvent: eventsTo((name, params) => analytics.logEvent(name, params)),
   logScreen: guarded((name: string, params?: EventParams) =>
     analytics.logEvent('screen_view', { screen_class: name, screen_name: name, ...params }),
   ),
@@ -47,7 +51,7 @@ export const toAnalytics = {
 };
 
 export const toEngagement = {
-  logEvent: guarded((name: string, params?: EventParams) => engagement.logEvent(name, params)),
+  logEvent: eventsTo((name, params) => engagement.logEvent(name, params)),
   logScreen: guarded((name: string) => {
     engagement.logScreenView(name);
     engagement.logEvent('screen_view', { name });
@@ -57,11 +61,11 @@ export const toEngagement = {
 };
 
 export const toSupportChat = {
-  logEvent: guarded((name: string, params?: EventParams) => supportChat.logEvent(name, params)),
+  logEvent: eventsTo((name, params) => supportChat.logEvent(name, params)),
 };
 
 export const toAttribution = {
-  logEvent: guarded((name: string, params?: EventParams) => attribution.logEvent(name, { ...params })),
+  logEvent: eventsTo((name, params) => attribution.logEvent(name, { ...params })),
   logScreen: guarded((name: string) => attribution.logEvent('screen_view', { name })),
   setUser: guarded((record: UserRecord) => attribution.setUserId(record.user_id)),
 };

@@ -93,6 +93,25 @@ test('a named event carries its listed keys and nothing else that it is given', 
   ]);
 });
 
+test('no service hears a number, a name or an address of the customer or of a friend', async () => {
+  const log = await use(useLogEvent);
+  log('gift_set_receiver', { receiver_phone: '0901234567', receiver_name: 'Lê An', from_phonebook: true });
+  log('insurance_moto_input_infor', {
+    license_plates: '29A1-12345',
+    engine_number: '',
+    planId: '0123456789012',
+  });
+  logEvent('news_send_chat', { message: 'Gọi mình số +84 901 234 567, mua 100000000 nhé' });
+  await nextTurn();
+  for (const service of ['analytics', 'engagement', 'support-chat'])
+    expect(heardBy(service).map(({ values }) => values[1])).toEqual([
+      { message: 'Gọi mình số ***, mua 100000000 nhé' },
+      { receiver_phone: '***', receiver_name: '***', from_phonebook: true },
+      { license_plates: '***', engine_number: '', planId: '0123456789012' },
+    ]);
+  expect(JSON.stringify(heardBy('attribution'))).not.toMatch(/Lê An|0901|29A1/);
+});
+
 describe('the tracking permission', () => {
   const comeBack = async () => {
     const listen = jest.spyOn(AppState, 'addEventListener').mockClear();

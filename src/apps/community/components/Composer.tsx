@@ -16,8 +16,8 @@ interface ComposerProps {
   placeholder: string;
   /** In a sheet: what heeds the keyboard there. It takes the keys once the sheet stands. */
   Field?: TextInputProps['Field'];
-  /** For what the message is: another one takes the keys again. */
-  target?: unknown;
+  /** How often something to answer was chosen there: each time the field takes the keys again. */
+  choices?: number;
   testIDScreen: string;
 }
 
@@ -27,7 +27,7 @@ const LONGEST = 5_000;
 
 /** The line in which a message is written. */
 export const Composer = (props: ComposerProps) => {
-  const { text, setText, send, isLocked, placeholder, Field, target, testIDScreen } = props;
+  const { text, setText, send, isLocked, placeholder, Field, choices, testIDScreen } = props;
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   const field = useRef<ComponentRef<typeof PlatformTextInput>>(null);
@@ -35,7 +35,7 @@ export const Composer = (props: ComposerProps) => {
     if (!Field) return undefined;
     const timer = setTimeout(() => field.current?.focus(), SHEET_OPENS);
     return () => clearTimeout(timer);
-  }, [Field, target]);
+  }, [Field, choices]);
   const isReady = !!text.trim() && !isLocked;
   const submit = () => {
     if (!isReady) return undefined;

@@ -27,7 +27,6 @@ import { HOLDINGS, holdingsOf, isHeld, isSettled } from '../logic/holdings';
 interface DeleteAccountBottomSheetProps {
   hideModal: () => void;
   onConfirmDeleteAccount: () => void;
-  /** What lies at the broker, in dong; undefined is not known. */
   /** The balances are on their way. */
   isReading: boolean;
   /** Reads the balances again. */
@@ -94,7 +93,7 @@ const Farewell = () => {
 export const DeleteAccountBottomSheet = (props: DeleteAccountBottomSheetProps) => {
   const { hideModal, onConfirmDeleteAccount, isReading, onRetry, ref } = props;
   const { t } = useTranslation();
-  const holdings = useAppSelector((state) => holdingsOf(state), shallowEqual);
+  const holdings = useAppSelector(holdingsOf, shallowEqual);
   const settled = isSettled(holdings);
 
   const body = () => {

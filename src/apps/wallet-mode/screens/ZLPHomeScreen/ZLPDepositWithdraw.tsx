@@ -74,8 +74,8 @@ interface ZLPDepositWithdrawProps {
   /** Under maintenance: a press says so. */
   disabledDeposit: boolean;
   disabledWithdraw: boolean;
-  /** A yearly fraction. */
-  interestRate: number;
+  /** A yearly fraction; undefined is not known. */
+  interestRate?: number;
 }
 
 /** The ways in and out for money. A withdrawal needs somewhere to go, and something to take. */

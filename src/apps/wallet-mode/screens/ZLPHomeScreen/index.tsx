@@ -76,7 +76,7 @@ const Money = ({ user, accounts, totalBalance, scheme, isOfferRead }: Holdings) 
         isNotEnoughAmount={totalBalance < 1}
         disabledDeposit={deposit}
         disabledWithdraw={withdraw}
-        interestRate={displayInterestRate}
+        interestRate={isOfferRead ? displayInterestRate : undefined}
       />
       <Notice
         visible={maintenance.isVisible}
