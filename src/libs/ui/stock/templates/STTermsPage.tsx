@@ -41,10 +41,7 @@ const Terms = () => {
 export const STTermsPage = ({ fromScreen, onAgree, disabled, loading, children }: STTermsPageProps) => {
   const { t } = useTranslation();
   const logEvent = useLogEvent();
-  useEffect(
-    () => logEvent('stock_visit_frs_tandc', { from_screen: fromScreen }),
-    [logEvent, fromScreen],
-  );
+  useEffect(() => logEvent('stock_visit_frs_tandc', { from_screen: fromScreen }), [logEvent, fromScreen]);
   const agree = () => {
     logEvent('stock_confirm_frs_tandc');
     onAgree();
