@@ -10,6 +10,7 @@ import {
 import { GET_BASIC_USER_INFO } from '@/core/session';
 import { forgetCustomer, store, updateUserInfo } from '@/core/state';
 import { updateKafiProducts, updateSettleContractId } from '@/core/state/slices/savingKafiPartner';
+import { startTexts } from '@/core/texts';
 import { inDong } from '@/core/utils';
 import { toastConfig } from '@/libs/ui';
 import { connectBackend, signInAs } from '@/testing/backend';
@@ -616,4 +617,13 @@ describe('confirmed by PIN', () => {
     await screen.findByText('1,000,000 đ');
     await paidIntoSavings();
   });
+});
+
+test('what the server says under a text’s name stands on its screen', async () => {
+  const { id: contractId } = saveAtPartner(backend, customerId, K90, 5_000_000);
+  const value = { saving_kafi_settle_confirm: { early_interest_rate: 'Lãi khi rút sớm' } };
+  backend.control.documents.replace({ path: 'realtime/lang/vi', value });
+  await startTexts();
+  await open('SavingsKafiSettleConfirmationScreen', { contractId });
+  await screen.findByText('Lãi khi rút sớm');
 });
