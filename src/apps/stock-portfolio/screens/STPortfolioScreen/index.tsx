@@ -14,6 +14,7 @@ import {
 } from '@/libs/ui';
 import { useBrokerOption } from '../../logic/useStockAccounts';
 import { AccountSection } from './AccountSection';
+import { Announcement } from './Announcement';
 import { NewsButton } from './NewsButton';
 import { STFAQs } from './STFAQs';
 import { STFRSConvertCard } from './STFRSConvertCard';
@@ -61,6 +62,7 @@ export const STPortfolioScreen = () => {
           paddingBottom: 96,
         }}
       >
+        <Announcement />
         <STFRSConvertCard
           frsBalance={own.balance.balance.total_account_balance}
           isBalanceAwaited={own.balanceState === 'loading'}

@@ -1,6 +1,10 @@
 export const portfolio = {
   main_portfolio: {
     account_at_broker: 'your ACBS account',
+    announcement: {
+      content: 'Mavelo has news for stock investors.',
+      title: 'Notice about stocks',
+    },
     broker_account: 'ACBS account',
     title: 'My stocks',
     asset_total: 'Total assets',

@@ -1,6 +1,10 @@
 export const portfolio = {
   main_portfolio: {
     account_at_broker: 'tài khoản ACBS',
+    announcement: {
+      content: 'Mavelo có thông tin mới cho người đầu tư cổ phiếu.',
+      title: 'Thông báo về cổ phiếu',
+    },
     broker_account: 'Tài khoản ACBS',
     title: 'Tài sản cổ phiếu',
     asset_total: 'Tổng tài sản',
