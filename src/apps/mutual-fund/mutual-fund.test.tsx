@@ -265,6 +265,24 @@ test('who holds units at the partner buys more, although the steps of the openin
   await waitFor(() => expect(openScreens().at(-1)).toBe('MFDCBuyInputScreen'));
 });
 
+test('who has signed buys at the partner, although the account there becomes active later', async () => {
+  holdFund('fund-dcds');
+  openFundAccount(backend, customerId);
+  const { fetch } = globalThis;
+  globalThis.fetch = async (...request) => {
+    const answer = await fetch(...request);
+    return new Response((await answer.text()).replace('"status":"ACTIVE"', '"status":"INACTIVE"'), answer);
+  };
+  await initFundPartner();
+  await openApp({
+    routes: mutualFundRoutes,
+    open: [['HomeTabBar'], ['MFAccountListingScreen']],
+    others: ['MFDCBuyInputScreen', 'MFOpenDCAccount'],
+  });
+  await fireEvent.press(await findFund('Mua thêm DCDS'));
+  await waitFor(() => expect(openScreens().at(-1)).toBe('MFDCBuyInputScreen'));
+});
+
 test('a fund of the partner is not bought from us because the partner could not be read', async () => {
   backend.control.documents.change({
     path: 'documents/configs/mf_dc_white_list',

@@ -71,14 +71,15 @@ export const completedCreatedAccount = (state: Opening) =>
 
 /**
  * Whether the customer can buy at the fund partner. What could not be read before is read first; nothing when that fails:
- * an account that could not be read is not a missing one. Whoever holds units there has signed long ago.
+ * an account that could not be read is not a missing one. Whoever holds units there has signed long ago, and whoever has
+ * signed has nothing left to do, also while the account isn't active yet.
  */
 export const readCanBuyAtPartner = async (holdsUnits = false) => {
   const read = () => store.getState();
   if (!read().dcAccount.user && !(await getROVOVAccount())) return undefined;
   if (!isApproved(read()) || holdsUnits) return isApproved(read());
   if (!read().openROVOV.stepsMap.SIGN_CONTRACT && !(await getMFPartnerIntegrationSteps())) return undefined;
-  return completedCreatedAccount(read());
+  return hasSignedContract(read());
 };
 
 /** Whether the customer can trade at the fund partner. The account is read when nobody has read it yet. */
