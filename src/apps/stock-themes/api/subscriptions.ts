@@ -39,7 +39,9 @@ export type ThemeSubscriptionTransaction = NonNullable<NonNullable<Answer>['node
 export const getThemeSubscriptionTransactions = async (themeId: string) => {
   const variables = { query: ofTheme(themeId), sort_keys: SubscriptionSortKeys.CREATED_AT, reverse: true };
   const { data } = await askStock(THEME_SUBSCRIPTION_TRANSACTION, { variables });
-  return data?.theme_subscription_transactions?.nodes;
+  const list = data?.theme_subscription_transactions;
+  // Whoever has paid nothing may get an answer without the list.
+  return list && (list.nodes ?? []);
 };
 
 /** Pays for a theme once; `done` is the payment's id. */

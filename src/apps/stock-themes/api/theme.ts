@@ -54,18 +54,28 @@ const GET_THEME_DETAIL_INFO = stockGraphql(`
 `);
 
 /** What an order for a basket needs, and no more: nothing else may stand in its way. */
-const GET_THEME_TO_ORDER = stockGraphql(`
+const ORDERED = `
+  id
+  name
+  logo_url
+  subscription_plans { id type }
+  subscription { id planId ended_at unsubscribed_at }
+  stock_portfolio_items { stock_asset_id weight stock_asset { code } }
+` as const;
+
+const GET_THEME_TO_BUY = stockGraphql(`
   query theme($theme_id: ID!) {
     theme(theme_id: $theme_id) {
-      ... on Theme {
-        id
-        name
-        logo_url
-        subscription_plans { id type }
-        subscription { id planId ended_at unsubscribed_at }
-        stock_portfolio_items { stock_asset_id weight stock_asset { code } }
-        theme_basket { ${BASKET} }
-      }
+      ... on Theme { ${ORDERED} }
+      ... on ThemeNotFoundError { error_message }
+    }
+  }
+`);
+
+const GET_THEME_TO_SELL = stockGraphql(`
+  query theme($theme_id: ID!) {
+    theme(theme_id: $theme_id) {
+      ... on Theme { ${ORDERED} theme_basket { ${BASKET} } }
       ... on ThemeNotFoundError { error_message }
     }
   }
@@ -124,8 +134,11 @@ const THEME_CANCEL_SUBSCRIPTION = stockGraphql(`
 
 type Found<Query> = Extract<NonNullable<Query>, { id?: unknown }>;
 export type Theme = Found<ResultOf<typeof GET_THEME_DETAIL_INFO>['theme']>;
-export type OrderedTheme = Found<ResultOf<typeof GET_THEME_TO_ORDER>['theme']>;
 export type ThemeBasket = NonNullable<Found<ResultOf<typeof GET_THEME_BAKSET>['theme']>['theme_basket']>;
+/** Only a sale stands on the basket. */
+export type OrderedTheme = Found<ResultOf<typeof GET_THEME_TO_BUY>['theme']> & {
+  theme_basket?: ThemeBasket | null;
+};
 export type ThemeBasketPortfolioItem = NonNullable<ThemeBasket['basket_portfolio_items']>[number];
 type Schedules = Found<ResultOf<typeof GET_THEME_REBALANCE_HISTORICAL>['theme']>['rebalance_schedules'];
 export type RebalanceSchedule = NonNullable<Schedules>[number];
@@ -143,8 +156,15 @@ export const getThemeInfo = async (theme_id: string) => {
   return data?.theme && { theme: 'id' in data.theme ? data.theme : undefined };
 };
 
-export const getThemeToOrder = async (theme_id: string) => {
-  const { data } = await askStock(GET_THEME_TO_ORDER, { variables: { theme_id } });
+export const getThemeToOrder = async (
+  theme_id: string,
+  type: 'BUY' | 'SELL',
+): Promise<OrderedTheme | undefined> => {
+  const variables = { theme_id };
+  const { data } =
+    type === 'BUY'
+      ? await askStock(GET_THEME_TO_BUY, { variables })
+      : await askStock(GET_THEME_TO_SELL, { variables });
   return data?.theme && 'id' in data.theme ? data.theme : undefined;
 };
 

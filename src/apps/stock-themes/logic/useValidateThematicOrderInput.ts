@@ -59,7 +59,7 @@ const useValidateThematicOrderInput = (themeId: string, type: keyof typeof WORDS
       ...more,
     });
   const readFacts = async (): Promise<Facts | undefined> => {
-    const theme = await getThemeToOrder(themeId);
+    const theme = await getThemeToOrder(themeId, type);
     const found = theme && (await read(theme));
     return found && { theme, ...found };
   };

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { ST_THEME_DETAIL_SECTION } from '@/core/constants/stock';
 import { useStockSubcription } from '@/core/graphql';
-import { useFocusedRead, useWhile } from '@/core/hooks';
+import { useFocusedRead, useMissing, useWhile } from '@/core/hooks';
 import { useRouteParams } from '@/core/navigation';
 import { useCheckSectionInViewPortLogic } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
@@ -110,6 +110,8 @@ export const STThemeDetail = () => {
   const basket = useFocusedRead(() => getThemeBasket(themeId));
   const schedules = useFocusedRead(() => getRebalanceSchedules(themeId));
   const payments = useFocusedRead(() => getThemeSubscriptionTransactions(themeId));
+  // One of them may be under way.
+  useMissing(!payments.data, payments.repeat);
   const refresh = () => void Promise.all([scrolling.refresh(), basket.refresh()]);
   const cancelling = useCancelling(theme, refresh);
   const section = (name: keyof typeof ST_THEME_DETAIL_SECTION, children: ReactNode) => (
