@@ -314,6 +314,15 @@ test('who saves at a partner that does not tell of the account is offered no new
   expect(screen.queryByText('Chưa tải được tài khoản Kafi của bạn')).toBeNull();
 });
 
+test('money that waits at the partner is led into a contract, though nothing was known of the account', async () => {
+  const accountNumber = records().account?.number ?? '';
+  backend.control.bank.creditTransfer({ accountNumber, amount: 5_000_000, content: 'tiet kiem' });
+  store.dispatch(forgetCustomer());
+  await signInAs('invested');
+  await open('SavingsKafiPortfolioScreen', {});
+  await screen.findByTestId('create_contract_warning');
+});
+
 test('who was promised an offer that is used up at the press is asked first', async () => {
   await confirmContract();
   const { code, limit } = PROMOTION;

@@ -81,6 +81,9 @@ export const getSavingsKafiAccountInfo = async ({ withPortfolio = false } = {}) 
 /** Reads into the store what lies in the account and is in no contract yet; nothing when that fails. */
 export const getSavingsAccountBalance = async () => {
   const account = await readAccount(GET_SAVINGS_ACCOUNT_BALANCE);
+  // This answer may come first: without an account the balance would have no place.
+  if (account && !store.getState().savingKafiPartner.kafiAccount)
+    store.dispatch(updateKafiAccount({ kafiAccount: account }));
   store.dispatch(updateKafiAccountBalance({ balance: account?.balance }));
   return account && (account.balance ?? 0);
 };
