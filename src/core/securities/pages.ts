@@ -4,7 +4,7 @@ import { RodizoOpenWebviewVariant, ST_PARTNER_ORDER_WEBVIEW_ACTION } from '../co
 import { askStock, stockGraphql, useLazyStockQuery } from '../graphql';
 import { fetchRodizoLogin, openRodizoLogin } from '../graphql/partnerLogin';
 import { useCheckRodizoAccessible, useSending, useVisits } from '../hooks';
-import { goBack, isOpen, navigate, popToTop, type RouteName } from '../navigation';
+import { goBack, isOpen, navigate, popToTop, push, type RouteName } from '../navigation';
 import { store } from '../state';
 import {
   setRodizoPlaceOrderInfo,
@@ -257,10 +257,11 @@ export const useRodizoRequestOrder = () => {
       store.dispatch(setRodizoPlaceOrderInfo({ symbol, type: orderType, stockIcon }));
     }
     const url = address + (await orderQuery(order));
-    const page = { address, subAccountNo, symbol, side: orderType, sentAt };
+    const page = { address, subAccountNo, symbol, side: orderType, stockIcon, sentAt };
     return () => {
       if (retry) goBack();
-      navigate('STRodizoWebview', {
+      // The page of an earlier order may be open below, and has yet to tell its end.
+      push('STRodizoWebview', {
         url,
         expiredAt,
         variant,
