@@ -119,6 +119,24 @@ test('an order whose page was left before its answer is told, and not placed aga
   expect([orders('normal'), showFirst.mock.calls.length]).toEqual([before + 2, 1]);
 });
 
+test('an order is found again where the phone never reports its form as loaded, only how far it is', async () => {
+  const { open, orders, place, load } = await start();
+  const before = orders('normal');
+  const page = await open();
+  await act(() => {
+    mockShown.page.onNavigationStateChange?.({ url: page, loading: true } as never);
+    mockShown.page.onLoadProgress?.({ nativeEvent: { url: page, progress: 0.8 } } as never);
+    mockShown.page.onNavigationStateChange?.({ url: page, loading: true } as never);
+    mockShown.page.onLoadProgress?.({ nativeEvent: { url: page, progress: 1 } } as never);
+  });
+  await place(page);
+  await act(() => goBack());
+  expect(await open()).toBe(page);
+  await load(page);
+  await screen.findByText(/Lệnh mua đã được gửi/);
+  expect(orders('normal')).toBe(before + 1);
+});
+
 test('who has opened another screen meanwhile is not called away from it, and finds the result behind it', async () => {
   const { open, load, wish } = await start();
   const page = await open();

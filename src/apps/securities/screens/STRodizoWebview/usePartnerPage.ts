@@ -102,8 +102,10 @@ export const usePartnerPage = () => {
     hasSent.current = true;
     void keepOrderPage(order, expiredAt);
   };
-  const onLoadProgress: WebViewProps['onLoadProgress'] = ({ nativeEvent: { progress } }) => {
+  const onLoadProgress: WebViewProps['onLoadProgress'] = ({ nativeEvent: { progress, url: address } }) => {
     if (progress < 1) noteLoading();
+    // Android may report the address for the last time while the page still loads.
+    else if (address && !outcomeOf(address)) hasBegun.current = true;
   };
 
   const onNavigationStateChange: WebViewProps['onNavigationStateChange'] = ({ url: address, loading }) => {
