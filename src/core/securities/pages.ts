@@ -11,6 +11,7 @@ import {
   setRodizoSubAccounts,
   setSubAccountNoToBuyStock,
 } from '../state/slices/stock';
+import { sharesOf } from '../stock';
 import { t } from '../texts';
 import { showError } from '../toast';
 import { useLogEvent } from '../tracking';
@@ -194,8 +195,8 @@ export const useShownSubAccount = (subAccountNo: string) =>
   useVisits(useCallback(() => void store.dispatch(setSubAccountNoToBuyStock(subAccountNo)), [subAccountNo]));
 
 /** Whether a sub-account has shares of a stock, or some that can be sold now. What can't be read may be there. */
-const holds = async (sub_account_no: string, symbol: string, quantity: 'total_volume' | 'trade_quantity') => {
-  const { data } = await askStock(GET_HELD, { variables: { input: { sub_account_no } } });
+const holds = async (subAccountNo: string, symbol: string, quantity: 'total_volume' | 'trade_quantity') => {
+  const { data } = await askStock(GET_HELD, { variables: { input: sharesOf(subAccountNo) } });
   const holdings = data?.st_partner_sub_account_portfolio?.sub_account_portfolio;
   return !holdings || holdings.some((one) => one.symbol === symbol && (one[quantity] ?? 0) > 0);
 };
