@@ -15,7 +15,7 @@ import { apply, signApplication } from '../../../backend/stocks/partner-pages/ma
 import { securitiesRoutes } from './routes';
 
 jest.mock('@/platform/web-view', () => ({ WebView: () => null }));
-const mockReadSms = jest.fn((_: (text: string) => void) => () => undefined);
+const mockReadSms = jest.fn<() => void, [onMessage: (text: string) => void]>(() => () => undefined);
 jest.mock('@/platform/sms-code', () => ({
   readSms: (onMessage: (text: string) => void) => mockReadSms(onMessage),
 }));

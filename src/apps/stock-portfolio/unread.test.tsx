@@ -9,7 +9,12 @@ import { EndPointContext, isSilent } from '@/core/graphql';
 import { goBack, navigate, navigationRef } from '@/core/navigation';
 import { visitAgain } from '@/core/reading';
 import { store } from '@/core/state';
-import { setFRSAccountStatus, setIsEnabledFRS, setIsEnabledRodizoWithdrawal, setRodizoAccount } from '@/core/state/slices/stock';
+import {
+  setFRSAccountStatus,
+  setIsEnabledFRS,
+  setIsEnabledRodizoWithdrawal,
+  setRodizoAccount,
+} from '@/core/state/slices/stock';
 import { useStockAccountStatus } from '@/core/stock';
 import { clearCustomer } from '@/core/user';
 import { connectBackend, signInAs } from '@/testing/backend';
@@ -336,7 +341,7 @@ test.each([
 test('who has no bank account at the partner is told so, also where the server leaves out the list', async () => {
   const { store: books, control } = await start('investor');
   const { id: customerId } = seededCustomers.investor;
-  delete books.customers.get(customerId)!.bank_info;
+  books.customers.get(customerId)!.bank_info = null;
   const { fetch } = globalThis;
   globalThis.fetch = async (...request) => {
     const answer = await fetch(...request);

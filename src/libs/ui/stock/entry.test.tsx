@@ -8,7 +8,7 @@ import { STInputPinCode } from './STInputPinCode';
 import { STText } from './STText';
 import { STOTPTemplate } from './templates/STOTPTemplate';
 
-const mockReadSms = jest.fn((_: (text: string) => void) => () => undefined);
+const mockReadSms = jest.fn<() => void, [onMessage: (text: string) => void]>(() => () => undefined);
 jest.mock('@/platform/sms-code', () => ({
   readSms: (onMessage: (text: string) => void) => mockReadSms(onMessage),
 }));
