@@ -112,6 +112,8 @@ export const useRodizoLoginRequest = () => {
   return { getRodizoUrlLogin, openRodizoLoginWebView };
 };
 
+// The page of an order may be open below, and has yet to tell its end: these pages open above it.
+
 /** Opens the partner's page of the customer's bank accounts there. */
 export const useRodizoRequestBank = () => {
   const [read] = useLazyStockQuery(REQUEST_BENEFICIARY_BANK_ACCOUNT_WEBVIEW);
@@ -119,7 +121,7 @@ export const useRodizoRequestBank = () => {
     const { data } = await read();
     const { webview_url: url, expired_at: expiredAt } = data?.st_partner_bank_account_webview ?? {};
     const variant = RodizoOpenWebviewVariant.BENEFICIARY_BANK_ACCOUNT;
-    if (url) return () => navigate('STRodizoWebview', { url, expiredAt, variant });
+    if (url) return () => push('STRodizoWebview', { url, expiredAt, variant });
     await explainNoPage();
   });
   return { requestUrl, loading };
@@ -134,7 +136,7 @@ export const useRequestOpenRodizoMarginAccount = () => {
     const { webview_url: url, expired_at: expiredAt } = data?.st_partner_margin_product_webview ?? {};
     if (url) {
       const variant = RodizoOpenWebviewVariant.CREATE_MARGIN_SUB_ACCOUNT;
-      navigate('STRodizoWebview', { url, expiredAt, variant });
+      push('STRodizoWebview', { url, expiredAt, variant });
       return { success: true, message: '' };
     }
     const accounts = error ? [] : await readSubAccounts();
@@ -261,7 +263,6 @@ export const useRodizoRequestOrder = () => {
     const page = { address, subAccountNo, symbol, side: orderType, stockIcon, sentAt };
     return () => {
       if (retry) goBack();
-      // The page of an earlier order may be open below, and has yet to tell its end.
       push('STRodizoWebview', {
         url,
         expiredAt,
