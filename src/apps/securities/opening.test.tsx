@@ -15,6 +15,10 @@ import { apply, signApplication } from '../../../backend/stocks/partner-pages/ma
 import { securitiesRoutes } from './routes';
 
 jest.mock('@/platform/web-view', () => ({ WebView: () => null }));
+const mockReadSms = jest.fn<() => void, [onMessage: (text: string) => void]>(() => () => undefined);
+jest.mock('@/platform/sms-code', () => ({
+  readSms: (onMessage: (text: string) => void) => mockReadSms(onMessage),
+}));
 
 let backend: ReturnType<typeof connectBackend>;
 
@@ -182,4 +186,16 @@ test('an account that the firm has opened is linked by its code, even when the a
   await fireEvent.changeText(field, code);
   await fireEvent.press(screen.getByText('Xác nhận'));
   await screen.findByText('Đã liên kết tài khoản Rodizo');
+});
+
+test('the code of the firm is taken from its message, and confirmed by the customer', async () => {
+  await openApp({
+    routes: securitiesRoutes,
+    open: [['STRodizoBindingPinCodeScreen', { phone: seededCustomers.verified.phone, type: 'login' }]],
+  });
+  await waitFor(() => expect(mockReadSms).toHaveBeenCalled());
+  await act(() => mockReadSms.mock.lastCall![0]('Rodizo: 123456'));
+  const field = screen.getByTestId('STRodizoBindingPinCodeScreen.otp.text_input');
+  expect(field.props.value).toBe('123456');
+  expect(backend.sent.some(({ body }) => body.includes('st_partner_verify_otp'))).toBe(false);
 });

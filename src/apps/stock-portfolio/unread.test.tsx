@@ -9,7 +9,12 @@ import { EndPointContext, isSilent } from '@/core/graphql';
 import { goBack, navigate, navigationRef } from '@/core/navigation';
 import { visitAgain } from '@/core/reading';
 import { store } from '@/core/state';
-import { setFRSAccountStatus, setIsEnabledFRS, setRodizoAccount } from '@/core/state/slices/stock';
+import {
+  setFRSAccountStatus,
+  setIsEnabledFRS,
+  setIsEnabledRodizoWithdrawal,
+  setRodizoAccount,
+} from '@/core/state/slices/stock';
 import { useStockAccountStatus } from '@/core/stock';
 import { clearCustomer } from '@/core/user';
 import { connectBackend, signInAs } from '@/testing/backend';
@@ -331,4 +336,40 @@ test.each([
     open: [['STPortfolioDetailScreen', shown]],
   });
   await screen.findByText(words);
+});
+
+test('who has no bank account at the partner is told so, also where the server leaves out the list', async () => {
+  const { store: books, control } = await start('investor');
+  const { id: customerId } = seededCustomers.investor;
+  books.customers.get(customerId)!.bank_info = null;
+  const { fetch } = globalThis;
+  globalThis.fetch = async (...request) => {
+    const answer = await fetch(...request);
+    return new Response((await answer.text()).replace('bank_accounts":[]', 'bank_accounts":null'), answer);
+  };
+  const { result } = await renderHook(useStockAccountStatus);
+  await act(() => result.current.fetchRodizo());
+  store.dispatch(setIsEnabledRodizoWithdrawal(true));
+  const accountId = control.trading.records({ customerId, account: 'normal' }).account.number;
+  const shown = { accountType: StockAccount.RODIZO, tabIndex: RodizoPortfolioTabIndex.assets, accountId };
+  await openApp({ routes: stockPortfolioRoutes, open: [['STPortfolioDetailScreen', shown]] });
+  await fireEvent.press(await screen.findByLabelText('Rút tiền'));
+  await screen.findByText('Chưa có tài khoản nhận tiền');
+});
+
+test('orders that no longer wait are not counted on, also where the server leaves out the list', async () => {
+  const { control } = await start('investor');
+  const { id: customerId } = seededCustomers.investor;
+  const accountId = control.trading.records({ customerId, account: 'normal' }).account.number;
+  const { fetch } = globalThis;
+  let waiting: object[] | null = [{ id: '1', symbol: 'FPT' }];
+  globalThis.fetch = async (...request) =>
+    String(request[1]?.body).includes('st_partner_open_order_history')
+      ? Response.json({ data: { st_partner_open_order_history: { st_partner_orders: waiting } } })
+      : fetch(...request);
+  await openApp({ routes: stockPortfolioRoutes, open: [['STHistoryScreen', { accountId }]] });
+  await screen.findByLabelText('Đang chờ khớp');
+  waiting = null;
+  await act(visitAgain);
+  await waitFor(() => expect(screen.queryByLabelText('Đang chờ khớp')).toBeNull());
 });

@@ -12,6 +12,7 @@ export interface OrderPage {
   subAccountNo: string;
   symbol?: string;
   side: string;
+  stockIcon?: string;
   /** When something was sent on it first, if it has told no end since. */
   sentAt?: number;
 }

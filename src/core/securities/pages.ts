@@ -4,13 +4,14 @@ import { RodizoOpenWebviewVariant, ST_PARTNER_ORDER_WEBVIEW_ACTION } from '../co
 import { askStock, stockGraphql, useLazyStockQuery } from '../graphql';
 import { fetchRodizoLogin, openRodizoLogin } from '../graphql/partnerLogin';
 import { useCheckRodizoAccessible, useSending, useVisits } from '../hooks';
-import { goBack, isOpen, navigate, popToTop, type RouteName } from '../navigation';
+import { goBack, isOpen, navigate, popToTop, push, type RouteName } from '../navigation';
 import { store } from '../state';
 import {
   setRodizoPlaceOrderInfo,
   setRodizoSubAccounts,
   setSubAccountNoToBuyStock,
 } from '../state/slices/stock';
+import { sharesOf } from '../stock';
 import { t } from '../texts';
 import { showError } from '../toast';
 import { useLogEvent } from '../tracking';
@@ -111,6 +112,8 @@ export const useRodizoLoginRequest = () => {
   return { getRodizoUrlLogin, openRodizoLoginWebView };
 };
 
+// The page of an order may be open below, and has yet to tell its end: these pages open above it.
+
 /** Opens the partner's page of the customer's bank accounts there. */
 export const useRodizoRequestBank = () => {
   const [read] = useLazyStockQuery(REQUEST_BENEFICIARY_BANK_ACCOUNT_WEBVIEW);
@@ -118,7 +121,7 @@ export const useRodizoRequestBank = () => {
     const { data } = await read();
     const { webview_url: url, expired_at: expiredAt } = data?.st_partner_bank_account_webview ?? {};
     const variant = RodizoOpenWebviewVariant.BENEFICIARY_BANK_ACCOUNT;
-    if (url) return () => navigate('STRodizoWebview', { url, expiredAt, variant });
+    if (url) return () => push('STRodizoWebview', { url, expiredAt, variant });
     await explainNoPage();
   });
   return { requestUrl, loading };
@@ -133,7 +136,7 @@ export const useRequestOpenRodizoMarginAccount = () => {
     const { webview_url: url, expired_at: expiredAt } = data?.st_partner_margin_product_webview ?? {};
     if (url) {
       const variant = RodizoOpenWebviewVariant.CREATE_MARGIN_SUB_ACCOUNT;
-      navigate('STRodizoWebview', { url, expiredAt, variant });
+      push('STRodizoWebview', { url, expiredAt, variant });
       return { success: true, message: '' };
     }
     const accounts = error ? [] : await readSubAccounts();
@@ -194,8 +197,8 @@ export const useShownSubAccount = (subAccountNo: string) =>
   useVisits(useCallback(() => void store.dispatch(setSubAccountNoToBuyStock(subAccountNo)), [subAccountNo]));
 
 /** Whether a sub-account has shares of a stock, or some that can be sold now. What can't be read may be there. */
-const holds = async (sub_account_no: string, symbol: string, quantity: 'total_volume' | 'trade_quantity') => {
-  const { data } = await askStock(GET_HELD, { variables: { input: { sub_account_no } } });
+const holds = async (subAccountNo: string, symbol: string, quantity: 'total_volume' | 'trade_quantity') => {
+  const { data } = await askStock(GET_HELD, { variables: { input: sharesOf(subAccountNo) } });
   const holdings = data?.st_partner_sub_account_portfolio?.sub_account_portfolio;
   return !holdings || holdings.some((one) => one.symbol === symbol && (one[quantity] ?? 0) > 0);
 };
@@ -257,10 +260,10 @@ export const useRodizoRequestOrder = () => {
       store.dispatch(setRodizoPlaceOrderInfo({ symbol, type: orderType, stockIcon }));
     }
     const url = address + (await orderQuery(order));
-    const page = { address, subAccountNo, symbol, side: orderType, sentAt };
+    const page = { address, subAccountNo, symbol, side: orderType, stockIcon, sentAt };
     return () => {
       if (retry) goBack();
-      navigate('STRodizoWebview', {
+      push('STRodizoWebview', {
         url,
         expiredAt,
         variant,

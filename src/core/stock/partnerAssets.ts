@@ -248,17 +248,20 @@ const readHoldings = (holdings: readonly PartnerHolding[]) => {
   return { myStocks, proportion: myStocks.map(({ proportion }) => proportion) };
 };
 
+/** What the partner is asked for: a sub-account's shares, the largest part of them first. */
+export const sharesOf = (sub_account_no: string) => ({
+  sub_account_no,
+  sort_by: ST_PARTNER_SUB_ACCOUNT_PORTFOLIO_SORT_BY.ALLOCATION,
+  sort_type: ST_PARTNER_SUB_ACCOUNT_PORTFOLIO_SORT_TYPE.DESC,
+});
+
 /** What one sub-account holds. A call answers nothing when that can't be read. */
 export const useRodizoPortfolio = () => {
   const [read] = useLazyStockQuery(GET_ST_PARTNER_SUB_ACCOUNT_PORTFOLIO);
   const [view, fill] = useView(NOTHING);
   const fetchData = useCallback(
     async (sub_account_no: string) => {
-      const input = {
-        sub_account_no,
-        sort_by: ST_PARTNER_SUB_ACCOUNT_PORTFOLIO_SORT_BY.ALLOCATION,
-        sort_type: ST_PARTNER_SUB_ACCOUNT_PORTFOLIO_SORT_TYPE.DESC,
-      };
+      const input = sharesOf(sub_account_no);
       let held: typeof NOTHING | undefined;
       await fill(async () => {
         const { data } = await read({ variables: { input } });

@@ -54,3 +54,25 @@ test('a withdrawal of which nobody knows leaves once, although it is confirmed a
   expect(await withdraw()).toMatchObject({ isDone: true });
   expect(records('normal').cash).toBe(cash - 203_300);
 });
+
+test('a wrong code after a request that never arrived is called wrong, also where nothing has moved yet', async () => {
+  const { control, records } = await start();
+  const { fetch } = globalThis;
+  // The firm leaves out a list that is empty.
+  const history = { __typename: 'StPartnerSubAccountTransactionResult', sub_account_transactions: null };
+  globalThis.fetch = async (...request) =>
+    String(request[1]?.body).includes('st_partner_sub_account_transactions')
+      ? Response.json({ data: { st_partner_sub_account_transactions: history } })
+      : fetch(...request);
+  const sub_account = records('normal').account.number;
+  const { transactionId } = await sendWithdrawalCode({ subAccountNo: sub_account, amount: 300_000 });
+  const withdrawal = { sub_account, amount: 300_000, bank_id: VIETCOMBANK, transaction_id: transactionId! };
+  control.faults.add({ kind: 'unreachable', operation: 'st_partner_verify_withdrawal_otp', times: 1 });
+  const otp = control.identity.sentCode({ to: phone })!;
+  expect(await confirmWithdrawal({ ...withdrawal, otp })).toMatchObject({ isUnclear: true });
+  const wrong = otp === '123456' ? '654321' : '123456';
+  expect(await confirmWithdrawal({ ...withdrawal, otp: wrong })).toEqual({
+    isDone: false,
+    refusal: 'invalid_otp',
+  });
+});

@@ -79,6 +79,7 @@ export const STRodizoBindingPinCodeScreen = () => {
         phoneNumber: nationalNumber(phone),
       })}
       onSendOTP={send}
+      readsMessage
       onSubmit={submit}
       testIDScreen={ID}
     />

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { draw } from '@/testing/draw';
 import { store, updateUserInfo } from '@/core/state';
 import { convertText2Number } from './numberText';
@@ -6,6 +6,12 @@ import { STBottomMenuItem } from './STBottomMenuItem';
 import { STInputNumberWithKeyboard } from './STInputNumberWithKeyboard';
 import { STInputPinCode } from './STInputPinCode';
 import { STText } from './STText';
+import { STOTPTemplate } from './templates/STOTPTemplate';
+
+const mockReadSms = jest.fn<() => void, [onMessage: (text: string) => void]>(() => () => undefined);
+jest.mock('@/platform/sms-code', () => ({
+  readSms: (onMessage: (text: string) => void) => mockReadSms(onMessage),
+}));
 
 const type = async (...keys: string[]) => {
   for (const key of keys) await fireEvent.press(screen.getByText(key));
@@ -62,4 +68,11 @@ test("a PIN has as many digits as the customer's, and is cleared by its screen",
   await rerender(<STInputPinCode value="1" onChangeCode={onChangeCode} />);
   await rerender(<STInputPinCode value="" onChangeCode={onChangeCode} />);
   expect(onChangeCode).toHaveBeenLastCalledWith('');
+});
+
+test('the code of the broker is sent as soon as its message is there', async () => {
+  const onSubmit = jest.fn(async () => ({}));
+  await draw(<STOTPTemplate onRequestOTP={async () => undefined} onSubmit={onSubmit} errorAlertTitle="" />);
+  await act(() => mockReadSms.mock.lastCall![0]('OTP 1234'));
+  await waitFor(() => expect(onSubmit).toHaveBeenCalledWith('1234'));
 });

@@ -4,7 +4,7 @@ import { goBack, popToTop, replaceScreen, useRouteParams } from '@/core/navigati
 import { keepOrderPage, tellFirstOrder } from '@/core/securities';
 import { useKeepUnlockState } from '@/core/session';
 import { store } from '@/core/state';
-import { setRodizoAccount } from '@/core/state/slices/stock';
+import { setRodizoAccount, setRodizoPlaceOrderInfo } from '@/core/state/slices/stock';
 import { useStockAccountStatus } from '@/core/stock';
 import { tx, useTranslation } from '@/core/texts';
 import { showError } from '@/core/toast';
@@ -15,20 +15,28 @@ import { extractErrorParams, outcomeOf, type Outcome } from '../../logic/outcome
 /** Notes how the work on the page has ended, and answers what follows. */
 const useOutcomes = () => {
   const { t } = useTranslation();
-  const { url, variant, warningWhenCancel } = useRouteParams('STRodizoWebview');
+  const { url, variant, warningWhenCancel, order } = useRouteParams('STRodizoWebview');
   const logEvent = useLogEvent();
   const { fetchRodizo } = useStockAccountStatus();
+
+  const showOrder = (outcome: 'success' | 'failure') => {
+    // Another order may have begun since.
+    if (order) {
+      const { symbol, side: type, stockIcon } = order;
+      store.dispatch(setRodizoPlaceOrderInfo({ symbol, type, stockIcon }));
+    }
+    replaceScreen('STRodizoPlaceOrderResultScreen', {
+      variant: outcome,
+      page: url,
+      ...(outcome === 'success' && warningWhenCancel && { from: 'STTransferStockSelectionScreen' }),
+    });
+  };
 
   const succeed = () => {
     store.dispatch(setRodizoAccount({ tokenExpired: false }));
     if (variant === 'LOGIN' || variant === 'CREATE_MARGIN_SUB_ACCOUNT') void fetchRodizo();
     return () => {
-      if (variant === 'ORDER')
-        return replaceScreen('STRodizoPlaceOrderResultScreen', {
-          variant: 'success',
-          page: url,
-          ...(warningWhenCancel && { from: 'STTransferStockSelectionScreen' }),
-        });
+      if (variant === 'ORDER') return showOrder('success');
       if (variant === 'BINDING')
         return replaceScreen('STRodizoCreateAccountAHaMomentScreen', { variant: 'link' });
       if (variant === 'CREATE_MARGIN_SUB_ACCOUNT')
@@ -43,8 +51,7 @@ const useOutcomes = () => {
     logEvent('error_rodizo_webview', { url: withoutToken(url), error, type: variant });
     if (variant === 'ACCOUNT') logEvent('stock_binding_complete_open', { partner: 'rodizo' });
     return () => {
-      if (variant === 'ORDER')
-        return replaceScreen('STRodizoPlaceOrderResultScreen', { variant: 'failure', page: url });
+      if (variant === 'ORDER') return showOrder('failure');
       if (variant === 'ACCOUNT')
         return replaceScreen('STRodizoCreateAccountAHaMomentScreen', { variant: 'failed' });
       if (variant === 'BINDING') popToTop();
@@ -95,8 +102,10 @@ export const usePartnerPage = () => {
     hasSent.current = true;
     void keepOrderPage(order, expiredAt);
   };
-  const onLoadProgress: WebViewProps['onLoadProgress'] = ({ nativeEvent: { progress } }) => {
+  const onLoadProgress: WebViewProps['onLoadProgress'] = ({ nativeEvent: { progress, url: address } }) => {
     if (progress < 1) noteLoading();
+    // Android may report the address for the last time while the page still loads.
+    else if (address && !outcomeOf(address)) hasBegun.current = true;
   };
 
   const onNavigationStateChange: WebViewProps['onNavigationStateChange'] = ({ url: address, loading }) => {

@@ -52,8 +52,8 @@ const useMoneyWays = (account: PartnerSubAccountDetail) => {
     ]);
     if (isBatching) return setNotice('batching');
     const banks = data?.st_partner_beneficiary_bank_accounts;
-    if (!banks) return explainNoPage();
-    if (!banks.length) return setNotice('missing_bank_account');
+    if (banks === undefined) return explainNoPage();
+    if (!banks?.length) return setNotice('missing_bank_account');
     return () => navigate('STRodizoCashInputScreen', { subAccountNo });
   });
 

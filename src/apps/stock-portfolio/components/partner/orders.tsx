@@ -65,9 +65,10 @@ export const STRodizoPortfolioStockTransaction = ({ subAccountNo, range, code }:
   const logEvent = useLogEvent();
   useEffect(() => logEvent('stock_visit_portfolio_rodizo_order'), [logEvent]);
   // They are counted here, and seen on the next screen.
-  const { data: waiting = 0, refresh } = useFocusedRead(async () =>
-    code ? 0 : (await readPartnerOpenOrders(subAccountNo))?.length,
-  );
+  const { data: waiting = 0, refresh } = useFocusedRead(async () => {
+    const orders = code ? [] : await readPartnerOpenOrders(subAccountNo);
+    return orders === null ? 0 : orders?.length;
+  });
   return (
     <>
       {waiting ? <OpenOrders subAccountNo={subAccountNo} count={waiting} /> : null}

@@ -93,6 +93,7 @@ const useCode = <Result extends STSubmitResult>(props: STOTPTemplateProps<Result
     otpLength: LENGTH,
     onSubmit: send,
     onSendOTP: onRequestOTP,
+    readsMessage: true,
     alternateEmailAPI: false,
     enableAutoSendOTP: true,
   });

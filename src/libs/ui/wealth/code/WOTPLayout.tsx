@@ -31,6 +31,8 @@ export interface WOTPLayoutProps {
   onSubmit: (code: string) => unknown;
   /** The owner's own way of sending, on open and on resend. */
   onSendOTP?: () => unknown;
+  /** The code is taken from its message also when the owner sends it. */
+  readsMessage?: boolean;
   alternateEmailAPI?: boolean;
   /** Masks the target. */
   hideInfo?: boolean;

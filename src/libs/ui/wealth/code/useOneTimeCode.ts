@@ -11,6 +11,8 @@ interface OneTimeCodeOptions {
   otpLength: number;
   onSubmit: (code: string) => unknown;
   onSendOTP?: () => unknown;
+  /** The code is taken from its message also when the owner sends it. */
+  readsMessage?: boolean;
   alternateEmailAPI: boolean;
   enableAutoSendOTP: boolean;
 }
@@ -35,7 +37,8 @@ const useOneAtATime = () => {
 
 /** A code on its way: sent, counted down, read from the message or typed, handed over. */
 export const useOneTimeCode = (options: OneTimeCodeOptions) => {
-  const { input, type, otpLength, onSubmit, onSendOTP, alternateEmailAPI, enableAutoSendOTP } = options;
+  const { input, type, otpLength, onSubmit, onSendOTP, readsMessage, alternateEmailAPI, enableAutoSendOTP } =
+    options;
   const [code, setCode] = useState('');
   const take = (text: string) => {
     if (text.length <= otpLength && OTP_REGEX.test(text)) setCode(text);
@@ -63,6 +66,7 @@ export const useOneTimeCode = (options: OneTimeCodeOptions) => {
 
   const send = async () => {
     if (onSendOTP) {
+      if (readsMessage) startReadSMS();
       await onSendOTP();
       focus(500);
     } else if (isEmailTarget(type)) {
