@@ -212,8 +212,8 @@ export const pages: Record<string, Page> = {
       [
         ['Tôi nhận tiền bán cổ phần ở đâu?', 'Where does the money for my shares go?'],
         [
-          'Vào tài khoản ngân hàng đã xác minh của bạn, sau khi trừ 1% phí, 2% thuế và phí quản lý đến hạn chưa trả.',
-          'To your verified bank account, less a fee of 1%, a tax of 2% and any management fee that is due.',
+          'Vào tài khoản ngân hàng đã xác minh của bạn, sau khi trừ 1% phí và 2% thuế. Phí quản lý đã đến hạn vẫn do bạn trả.',
+          'To your verified bank account, less a fee of 1% and a tax of 2%. A management fee that is due stays yours to pay.',
         ],
       ],
       [

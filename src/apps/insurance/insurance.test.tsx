@@ -102,6 +102,27 @@ test('an old form keeps the customer’s choice, but does not begin in the past'
   expect(await screen.findByText('319,000 đ')).toBeTruthy();
 });
 
+test('a chosen start stays in a form that is opened again; that of a renewal which was given up goes', async () => {
+  const openPurchase = () => open('ISAutoInputScreen', { insurancePlan: offerOf('plan-car') });
+  const start = () => store.getState().insurance.autoInsuranceInformation.effectiveDate;
+  await openPurchase();
+  await fireEvent.press(await screen.findByTestId('insurance-start-date'));
+  await fireEvent.press(screen.getByTestId('date_picker.year_2099.touch_area'));
+  await press('Xác nhận');
+  const chosen = start();
+  expect(chosen).toMatch(/^2099/);
+  await openPurchase();
+  await screen.findByTestId('insurance-start-date');
+  expect(start()).toBe(chosen);
+
+  await open('ISUserPolicyDetail', { policyId: ownTaxi().id });
+  await press('Gia hạn');
+  await waitFor(() => expect(start()).not.toBe(chosen));
+  expect(start()).toBeTruthy();
+  await openPurchase();
+  await waitFor(() => expect(start()).toBeUndefined());
+});
+
 test('a premium that could not be read says so, and is read again', async () => {
   backend.control.faults.add({ kind: 'failing', operation: 'insurance_calculate_premium' });
   await open('ISMotorInputScreen', { insurancePlan: offerOf('plan-motorbike') });

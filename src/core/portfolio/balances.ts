@@ -56,18 +56,18 @@ const load = async (
 
 const readBasicPortfolio = async (): Promise<Portfolio> => {
   const { data } = await client.query({ query: GET_PORTFOLIO });
-  if (!data?.portfolio) throw new Error('no portfolio in the answer');
+  if (!data) throw new Error('no portfolio in the answer');
+  // The server answers null for a product that the customer doesn't hold, or for all of them: what fails rejects.
   const { portfolio } = data;
-  // The server answers null for a product that the customer doesn't hold.
   return {
-    certificate_of_deposit_balance: portfolio.certificate_of_deposit_balance ?? 0,
-    certificate_of_deposit_temp_interest: portfolio.certificate_of_deposit_temp_interest ?? 0,
-    real_estate_balance: portfolio.real_estate_balance ?? 0,
-    real_estate_interest: portfolio.real_estate_interest ?? 0,
-    mf_balance: portfolio.mf_balance ?? 0,
-    mf_profit: portfolio.mf_profit ?? 0,
-    stock_total_balance: portfolio.stock_total_balance ?? 0,
-    stock_total_growth: portfolio.stock_total_growth ?? 0,
+    certificate_of_deposit_balance: portfolio?.certificate_of_deposit_balance ?? 0,
+    certificate_of_deposit_temp_interest: portfolio?.certificate_of_deposit_temp_interest ?? 0,
+    real_estate_balance: portfolio?.real_estate_balance ?? 0,
+    real_estate_interest: portfolio?.real_estate_interest ?? 0,
+    mf_balance: portfolio?.mf_balance ?? 0,
+    mf_profit: portfolio?.mf_profit ?? 0,
+    stock_total_balance: portfolio?.stock_total_balance ?? 0,
+    stock_total_growth: portfolio?.stock_total_growth ?? 0,
   };
 };
 

@@ -60,6 +60,14 @@ test('whoever gets null for a product that they do not hold has a total', async 
     .mockResolvedValueOnce({ data: { portfolio } });
   await initPortfolio();
   expect(portfolioBalance(state())).toBe(7);
+
+  ask
+    .mockResolvedValueOnce({ data: { portfolioSavingsV2: nothing } })
+    .mockResolvedValueOnce({ data: { portfolio: null } });
+  store.dispatch(forgetCustomer());
+  await initPortfolio();
+  expect(portfolioBalance(state())).toBe(5);
+  expect(state().portfolio).toMatchObject({ stock_total_balance: 0 });
   ask.mockRestore();
 });
 

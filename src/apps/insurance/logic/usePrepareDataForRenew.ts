@@ -24,6 +24,7 @@ const commonPart = ({ extra_info_list, email, expired_at }: InsurancePolicy) => 
     email: email ?? '',
     duration: 1,
     ...renewedCover(expired_at),
+    isRenewed: true,
     isUseLicensePlates: !!licensePlates,
   } satisfies Partial<VehicleForm>;
 };

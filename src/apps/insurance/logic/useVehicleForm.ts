@@ -113,9 +113,10 @@ export const useVehicleForm = ({ kind, insurancePlan, isRenewal, required, onRea
     [navigation, save],
   );
 
-  // The start of a renewal that was given up is none for another vehicle.
+  // The start of a renewal that was given up is none for another vehicle. One that was chosen stands.
   useEffect(() => {
-    if (!isRenewal) updateForm(kind, { effectiveDate: undefined, expiredDate: undefined });
+    if (!isRenewal && formOf(kind).isRenewed)
+      updateForm(kind, { effectiveDate: undefined, expiredDate: undefined, isRenewed: undefined });
   }, [kind, isRenewal]);
 
   // An old form, or a late renewal, would begin in the past.

@@ -21,6 +21,8 @@ interface VehicleInformation {
   /** ISO date-times. */
   effectiveDate?: string;
   expiredDate?: string;
+  /** The dates follow on an old policy's. */
+  isRenewed?: boolean;
   /** The vehicle is known by its plate, else by its engine number. */
   isUseLicensePlates: boolean;
 }
