@@ -21,7 +21,13 @@ const start = () =>
   openApp({
     routes: { FlashScreen },
     open: [['FlashScreen']],
-    others: ['WelcomeScreen', 'SignInScreen', 'GiftReceiveIntroScreen', 'HomeTabBar'],
+    others: [
+      'WelcomeScreen',
+      'SignInScreen',
+      'GiftReceiveIntroScreen',
+      'HomeTabBar',
+      'PendingPaymentListingScreen',
+    ],
   });
 
 let backend: ReturnType<typeof connectBackend>;
@@ -35,7 +41,7 @@ afterEach(() => jest.useRealTimers());
 
 test('a gift whose link is found late is shown at once', async () => {
   const whole = Promise.withResolvers<{ url: string; utmParameters: Record<string, string> }>();
-  jest.spyOn(appLinks, 'getLaunchUrl').mockResolvedValue(`${FIREBASE_DOMAIN}/AbC1`);
+  jest.spyOn(appLinks, 'getLaunchUrl').mockResolvedValueOnce(`${FIREBASE_DOMAIN}/AbC1`);
   jest.spyOn(appLinks, 'resolve').mockReturnValue(whole.promise);
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] });
   await start();
@@ -73,14 +79,25 @@ test('a server that refuses the customer’s record says why', async () => {
   await screen.findByText('Account is being checked');
 });
 
+const beIn = () => {
+  store.dispatch(updateUserInfo({ id: 'a', phone: '0901234500', verified_phone: true, has_pin_code: true }));
+  store.dispatch(setIsFirstVerifyPincode(false));
+};
+
 test.each([
   ['unlocked', () => undefined],
   ['locked', lock],
 ])('whose phone begins the screens anew is at home: %s', async (_, change) => {
-  store.dispatch(updateUserInfo({ id: 'a', phone: '0901234500', verified_phone: true, has_pin_code: true }));
-  store.dispatch(setIsFirstVerifyPincode(false));
+  beIn();
   const action = change();
   if (action) store.dispatch(action);
   await start();
   await waitFor(() => expect(openScreens()).toEqual(['HomeTabBar']));
+});
+
+test('a link for which the phone begins the screens anew opens above the home', async () => {
+  beIn();
+  jest.spyOn(appLinks, 'getLaunchUrl').mockResolvedValueOnce('tamberlow://pending-payment');
+  await start();
+  await waitFor(() => expect(openScreens()).toEqual(['HomeTabBar', 'PendingPaymentListingScreen']));
 });

@@ -312,6 +312,8 @@ test('a ring whose growth could not be read tells none', async () => {
   const { control } = await start('firstShares');
   store.dispatch(setFRSAccountStatus({ status: FRSAccountStatus.APPROVED }));
   control.faults.add({ kind: 'failing', operation: 'get_frs_stock_account_total_balance_history' });
+  // On some days a share costs what was paid for it.
+  for (const code of ['VNM', 'FPT']) control.stocks.setPrice({ code, price: 1_000_000 });
   const shares = { accountType: StockAccount.FRS, tabIndex: FRSPortfolioTabIndex.proportion };
   await openApp({ routes: stockPortfolioRoutes, open: [['STPortfolioDetailScreen', shares]] });
   await screen.findByText('----');

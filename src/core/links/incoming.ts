@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { Platform } from 'react-native';
 import { appLinks, type DynamicLink } from '@/platform/app-links';
 import { engagement } from '@/platform/engagement';
@@ -68,23 +68,22 @@ export const useFirebaseDynamicLink = (): void => {
   }, [logEvent]);
 };
 
-/** Other services tell late that a notification of theirs started the app. */
-const askServices = (message: PushMessage | undefined) => {
+/** Other services tell late that a notification of theirs started the app; one of them does so as long as the app runs. */
+const askServices = (message: PushMessage | undefined, isStart: boolean) => {
   const askChat = async () => {
     if (Platform.OS !== 'android' || !message) return;
     if (await supportChat.ownsPush(message.data)) openWhenUnlocked(FRESH_CHAT_DEEP_LINK);
   };
   const askEngagement = async () => openWhenUnlocked((await engagement.getLaunchUrl()) ?? '');
   askChat().catch(() => undefined);
-  askEngagement().catch(() => undefined);
+  if (isStart) askEngagement().catch(() => undefined);
 };
 
-let isFound = false;
+let hasStarted = false;
 
-/** The link is found once: when the start is decided anew, it has been dealt with. */
 const findInitialLink = async (): Promise<string | undefined> => {
-  if (isFound) return undefined;
-  isFound = true;
+  const isStart = !hasStarted;
+  hasStarted = true;
   const [launchUrl, message] = await Promise.all([
     appLinks.getLaunchUrl().catch(() => null),
     push.getLaunchMessage().catch(() => undefined),
@@ -96,9 +95,19 @@ const findInitialLink = async (): Promise<string | undefined> => {
   const link = dynamicLink?.url ?? (isForApp(candidate) ? candidate : undefined);
   // A short link's server may take until the customer is through.
   if (link) openWhenUnlocked(link);
-  else askServices(message);
+  else askServices(message, isStart);
   return link;
 };
 
-/** Gives the function that finds the link which started the app, and parks it until the customer is through. */
-export const useInitialLink = () => findInitialLink;
+/**
+ * Gives the function that finds the link which started the app, or began its screens anew, and parks it until the customer
+ * is through. It is found once: when the start is decided anew, it has been dealt with.
+ */
+export const useInitialLink = () => {
+  const isFound = useRef(false);
+  return useCallback(async () => {
+    if (isFound.current) return undefined;
+    isFound.current = true;
+    return findInitialLink();
+  }, []);
+};

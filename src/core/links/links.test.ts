@@ -175,6 +175,10 @@ test('the link that started the app is parked once', async () => {
   store.dispatch(setInitialUrl({ url: '' }));
   expect(await result.current()).toBeUndefined();
   expect(parked()).toBe('');
+  // Android can begin the app's screens anew, for another link.
+  mockPhone.launchUrl = `${APP}gift`;
+  const { result: anew } = await renderHook(() => useInitialLink());
+  expect(await anew.current()).toBe(`${APP}gift`);
 });
 
 describe('a dynamic link', () => {

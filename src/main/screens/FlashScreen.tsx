@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { isUnlocked } from '@/core/links';
+import { isUnlocked, useInitialLink } from '@/core/links';
 import { navigate, resetTo } from '@/core/navigation';
 import { store } from '@/core/state';
 import { useTranslation } from '@/core/texts';
@@ -45,15 +45,18 @@ const useWayOn = () => {
 
 /**
  * Android begins the app's screens anew when the size of letters or the language of the phone has changed, while the app
- * runs on: a customer who is in stays in.
+ * runs on: a customer who is in stays in. So it does for a link, which then opens above the home.
  */
 const useWayHome = () => {
+  const findLink = useInitialLink();
   useEffect(() => {
     const timer = setTimeout(() => {
-      if (isUnlocked() || store.getState().pinCode.isLocked) resetTo('HomeScreen');
+      if (!isUnlocked() && !store.getState().pinCode.isLocked) return;
+      resetTo('HomeScreen');
+      findLink().catch(() => undefined);
     });
     return () => clearTimeout(timer);
-  }, []);
+  }, [findLink]);
 };
 
 /** The first screen: it shows that the app is starting, and leads on. */

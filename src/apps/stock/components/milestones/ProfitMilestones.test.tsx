@@ -10,6 +10,8 @@ import { ProfitMilestones } from './ProfitMilestones';
 
 test('a profit stays on the screen while the customer looks at it, though it has been seen', async () => {
   const backend = connectBackend();
+  // On some days their shares have reached a profit by themselves.
+  for (const code of ['VNM', 'FPT']) backend.control.stocks.setPrice({ code, price: 1000 });
   await signInAs('firstShares');
   const { id: customerId } = seededCustomers.firstShares;
   const reached = { id: 'profit', customerId, code: 'VNM', level: 500, growthRate: 512.3 };
