@@ -11,6 +11,8 @@ import { limitsOf } from '../../../backend/stocks/trading/placing';
 import { stockPortfolioRoutes } from './routes';
 import './screens/STPortfolioDetailScreen'; // Else its code loads while the test waits for the screen.
 
+const NAMES = { normal: /Rodizo thường/i, margin: /Ký quỹ/i };
+
 // Only the margin account holds HDB; MBB lies on both.
 test.each([
   ['margin', { symbol: 'FPT', orderType: 'buy' }, 'margin', 0],
@@ -23,7 +25,7 @@ test.each([
   // All of it is on sale there already.
   ['margin', { symbol: 'MBB', orderType: 'sell' }, 'margin', 100],
 ] as const)(
-  'who has seen the %s sub-account places %j on the %s one',
+  'who has opened the %s sub-account places %j on the %s one',
   async (seen, order, expected, onSale) => {
     const { control, store: books } = connectBackend();
     if (onSale) {
@@ -36,13 +38,16 @@ test.each([
     await signInAs('investor');
     const numberOf = (account: 'normal' | 'margin') =>
       control.trading.records({ customerId: seededCustomers.investor.id, account }).account.number;
-    const shown = { accountType: StockAccount.RODIZO, tabIndex: 0, accountId: seen && numberOf(seen) };
     await openApp({
       routes: stockPortfolioRoutes,
-      open: [seen ? ['STPortfolioDetailScreen', shown] : ['STStockDetailScreen']],
+      open: [['STPortfolioScreen']],
       others: ['STRodizoWebview'],
     });
-    if (seen) await screen.findByText('Tổng tài sản');
+    if (seen) {
+      await fireEvent.press(await screen.findByRole('radio', { name: NAMES[seen] }));
+      await fireEvent.press(await screen.findByText('Xem chi tiết'));
+      await screen.findByText('Tổng tài sản');
+    }
     const { result } = await renderHook(useRodizoRequestOrder);
     await act(() => result.current.openOrderWebview(order));
     await waitFor(() =>
@@ -68,4 +73,23 @@ test('who only looks at what the margin account holds and did chooses it for no 
   await fireEvent.press(await screen.findByRole('radio', { name: /Ký quỹ/i }));
   await screen.findByText('HDB');
   expect(store.getState().stock.subAccountNoToBuyStock).toBeFalsy();
+});
+
+test('the page of the margin account chooses it for no order when the way back leads there, or a deposit', async () => {
+  const { control } = connectBackend();
+  await clearCustomer();
+  await signInAs('investor');
+  const numberOf = (account: 'normal' | 'margin') =>
+    control.trading.records({ customerId: seededCustomers.investor.id, account }).account.number;
+  const shown = { accountType: StockAccount.RODIZO, tabIndex: 0, accountId: numberOf('margin') };
+  await openApp({
+    routes: stockPortfolioRoutes,
+    open: [['STPortfolioDetailScreen', shown], ['STStockDetailScreen']],
+  });
+  await act(async () => navigationRef.goBack());
+  await screen.findByText('Tổng tài sản');
+  expect(store.getState().stock.subAccountNoToBuyStock).toBeFalsy();
+  await fireEvent.press(await screen.findByText('Đổi tài khoản'));
+  await fireEvent.press(await screen.findByText(NAMES.normal));
+  expect(store.getState().stock.subAccountNoToBuyStock).toBe(numberOf('normal'));
 });

@@ -10,7 +10,6 @@ export {
   useRodizoLoginRequest,
   useRodizoRequestBank,
   useRodizoRequestOrder,
-  useShownSubAccount,
 } from './pages';
 export { useConversionConfig, usePartnerAccount, useTransferFRSToRodizo, useTransferStep } from './transfer';
 export {

@@ -1,16 +1,11 @@
 // The partner securities firm's own pages. Each is opened by an address of its own, which the server gives out once.
-import { useCallback } from 'react';
 import { RodizoOpenWebviewVariant, ST_PARTNER_ORDER_WEBVIEW_ACTION } from '../constants/stock';
 import { askStock, stockGraphql, useLazyStockQuery } from '../graphql';
 import { fetchRodizoLogin, openRodizoLogin } from '../graphql/partnerLogin';
-import { useCheckRodizoAccessible, useSending, useVisits } from '../hooks';
+import { useCheckRodizoAccessible, useSending } from '../hooks';
 import { goBack, isOpen, navigate, popToTop, push, type RouteName } from '../navigation';
 import { store } from '../state';
-import {
-  setRodizoPlaceOrderInfo,
-  setRodizoSubAccounts,
-  setSubAccountNoToBuyStock,
-} from '../state/slices/stock';
+import { setRodizoPlaceOrderInfo, setRodizoSubAccounts } from '../state/slices/stock';
 import { sharesOf } from '../stock';
 import { t } from '../texts';
 import { showError } from '../toast';
@@ -192,10 +187,6 @@ const orderQuery = async ({ quantity, price, orderPlaceType }: PartnerOrder) => 
     .join('');
 };
 
-/** The page of a sub-account has the next orders go there. What only tells of it chooses nothing: it may lend. */
-export const useShownSubAccount = (subAccountNo: string) =>
-  useVisits(useCallback(() => void store.dispatch(setSubAccountNoToBuyStock(subAccountNo)), [subAccountNo]));
-
 /** Whether a sub-account has shares of a stock, or some that can be sold now. What can't be read may be there. */
 const holds = async (subAccountNo: string, symbol: string, quantity: 'total_volume' | 'trade_quantity') => {
   const { data } = await askStock(GET_HELD, { variables: { input: sharesOf(subAccountNo) } });
@@ -204,20 +195,21 @@ const holds = async (subAccountNo: string, symbol: string, quantity: 'total_volu
 };
 
 /**
- * The sub-account that was chosen or seen last, else the first one. What only another one holds is sold there. Shares that
+ * The sub-account that was chosen last, else the first one. What only another one holds is sold there. Shares that
  * can't be sold yet are no reason to sell those of another one. Before any other comes the one whose page has not told what
  * became of an equal order: its shares may be sold by now, and an app that was closed has seen none.
  */
 const findSubAccount = async ({ subAccountNo, symbol, orderType = 'buy' }: PartnerOrder) => {
   if (subAccountNo) return subAccountNo;
-  const seen = store.getState().stock.subAccountNoToBuyStock;
+  const chosen = store.getState().stock.subAccountNoToBuyStock;
   const sold = orderType === 'sell' ? symbol : undefined;
   const isUntold = async (number: string) => !!(await findOrderPage(number, symbol, orderType));
-  if (seen && (!sold || (await isUntold(seen)) || (await holds(seen, sold, 'total_volume')))) return seen;
+  if (chosen && (!sold || (await isUntold(chosen)) || (await holds(chosen, sold, 'total_volume'))))
+    return chosen;
   const numbers = (await readSubAccounts()).map((account) => account.sub_account_no ?? '');
   for (const number of numbers) if (await isUntold(number)) return number;
   if (sold) for (const number of numbers) if (await holds(number, sold, 'trade_quantity')) return number;
-  return seen || (numbers[0] ?? '');
+  return chosen || (numbers[0] ?? '');
 };
 
 /** In ms: after that the time counts as the last answer told it. */

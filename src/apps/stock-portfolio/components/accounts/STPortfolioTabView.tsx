@@ -7,6 +7,8 @@ import { TrendUpIcon } from 'phosphor-react-native/src/icons/TrendUp';
 import { FRSPortfolioTabIndex, RodizoPortfolioTabIndex, StockAccount } from '@/core/constants/stock';
 import { HIDDEN_SHORT, useHideBalance } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
+import { store } from '@/core/state';
+import { setSubAccountNoToBuyStock } from '@/core/state/slices/stock';
 import { useTranslation, type TextKey } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { formatNumber, type ReadState } from '@/core/utils';
@@ -38,6 +40,8 @@ export interface STPortfolioTabViewProps {
 const watchDetail = ({ type, tabId }: Pick<STPortfolioTabViewProps, 'type' | 'tabId'>) => {
   if (type === StockAccount.FRS)
     return navigate('STPortfolioDetailScreen', { accountType: type, tabIndex: FRSPortfolioTabIndex.assets });
+  // The next orders go there. The page itself chooses nothing: deposits lead there, too, and the account may lend.
+  store.dispatch(setSubAccountNoToBuyStock(tabId));
   return navigate('STPortfolioDetailScreen', {
     accountType: StockAccount.RODIZO,
     tabIndex: RodizoPortfolioTabIndex.assets,

@@ -5,7 +5,6 @@ import {
   RodizoSubAccountType,
   StockAccount,
 } from '@/core/constants/stock';
-import { useShownSubAccount } from '@/core/securities';
 import {
   formatDataToPiceChartFRS,
   useRodizoAccount,
@@ -106,7 +105,6 @@ const STRodizoPortfolioProportion = ({ account, stocks }: SharesProps) => {
 /** The tabs of a sub-account at the partner. */
 export const PartnerTabs = ({ accountId, tab }: { accountId: string; tab: number }) => {
   const { t } = useTranslation();
-  useShownSubAccount(accountId);
   const { account, fetchData: readAccount } = useRodizoAccount();
   const { myStocks, state: stocksState, fetchData: readStocks } = useRodizoPortfolio();
   const fetchData = useCallback(

@@ -2,9 +2,11 @@ import { useCallback, useEffect, useState } from 'react';
 import { FRSPortfolioTabIndex, StockAccount } from '@/core/constants/stock';
 import { useDisclosure, useVisits } from '@/core/hooks';
 import { useRouteParams } from '@/core/navigation';
+import { store } from '@/core/state';
+import { setSubAccountNoToBuyStock } from '@/core/state/slices/stock';
 import { knowAccounts, useFRSPortfolio, useRodizoAssets } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
-import { Box, SCREEN_PADDING_HORIZONTAL, STSafeAreaView } from '@/libs/ui';
+import { Box, SCREEN_PADDING_HORIZONTAL, STSafeAreaView, type STAccountOption } from '@/libs/ui';
 import { AccountPicker } from '../../components/accounts/AccountPicker';
 import { STPortfolioCreateAccountCard } from '../../components/accounts/STPortfolioCreateAccountCard';
 import { STFRSOrderMSPortfolioAsset } from '../../components/assets/STFRSOrderMSPortfolioAsset';
@@ -108,6 +110,10 @@ export const STPortfolioDetailScreen = () => {
 
   const current = options.find(({ id, type }) => (isOwn ? type === StockAccount.FRS : id === shown.id));
   const openTab = (tab: number) => setShown({ ...shown, tab });
+  const choose = ({ id, type }: STAccountOption) => {
+    if (type === StockAccount.RODIZO) store.dispatch(setSubAccountNoToBuyStock(id));
+    setShown({ type, id, tab: 0 });
+  };
   const accountName = current?.name ?? t(NAMES[shown.type]);
   return (
     <STSafeAreaView edges={['top', 'left', 'right']}>
@@ -129,12 +135,7 @@ export const STPortfolioDetailScreen = () => {
       <Box flex={1} paddingTop={8}>
         <AccountTab shown={shown} onOpenTab={openTab} />
       </Box>
-      <AccountPicker
-        visible={isVisible}
-        accounts={options}
-        onChoose={({ id, type }) => setShown({ type, id, tab: 0 })}
-        onClose={onHide}
-      />
+      <AccountPicker visible={isVisible} accounts={options} onChoose={choose} onClose={onHide} />
     </STSafeAreaView>
   );
 };
