@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { clearCustomer } from '@/core/user';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp } from '@/testing/openApp';
 import { stockOrdersRoutes } from './routes';
@@ -18,4 +19,22 @@ test('stocks of a former search don’t stand under the text of one that failed'
   backend.control.faults.clear();
   await fireEvent.press(await screen.findByText('Thử lại'));
   await screen.findByText('VNM');
+});
+
+test('a search that finds nothing says so, also when the server leaves out the list', async () => {
+  connectBackend();
+  await clearCustomer();
+  await signInAs('verified');
+  const { fetch } = globalThis;
+  globalThis.fetch = async (...request) => {
+    const answer = await fetch(...request);
+    return new Response((await answer.text()).replaceAll('[]', 'null'), answer);
+  };
+  await openApp({
+    routes: stockOrdersRoutes,
+    open: [['STOnboardingStockListing', { shouldFocusSearch: true }]],
+  });
+  await screen.findByText('FPT');
+  await fireEvent.changeText(screen.getByPlaceholderText('Tìm mã hoặc tên'), 'QQQ');
+  await screen.findByText('Không tìm thấy mã nào');
 });

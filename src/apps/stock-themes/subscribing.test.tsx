@@ -133,3 +133,23 @@ test.each([
   await screen.findByText('Đang bán giỏ cổ phiếu');
   expect(!!screen.queryByText(/được gia hạn sau ngày 20\/01\/2027/)).toBe(isTold);
 });
+
+test.each([
+  ['Đầu tư', 'Bạn chưa có lệnh nào'],
+  ['Đăng ký', 'Bạn chưa có lần thanh toán nào'],
+])('a history that the server leaves out under %s is empty, not unread', async (tab, words) => {
+  connectBackend();
+  await clearCustomer();
+  await signInAs('investor');
+  const { fetch } = globalThis;
+  globalThis.fetch = async (...request) => {
+    const answer = await fetch(...request);
+    return new Response((await answer.text()).replaceAll('[]', 'null'), answer);
+  };
+  await openApp({
+    routes: stockThemesRoutes,
+    open: [['STThemeOrderHistory', { themeId: 'theme-consumers' }]],
+  });
+  await fireEvent.press(await screen.findByText(tab));
+  await screen.findByText(words);
+});

@@ -85,8 +85,8 @@ const Found = ({ keyword, onPick }: FoundProps) => {
       const { data, error } = await askFirstStocks(keyword, skip);
       if (error) showApiError(error);
       const page = data?.on_boarding_stock_assets;
-      const nodes = page?.stock_assets;
-      if (!nodes) return undefined;
+      if (!page) return undefined;
+      const nodes = page.stock_assets ?? [];
       return {
         nodes,
         page_info: { has_next_page: page.has_next, end_cursor: `${skip + nodes.length}` },

@@ -8,7 +8,7 @@ import {
   type ResultOf,
   type SentOnce,
 } from '@/core/graphql';
-import { GET_THEME_BASKET_GROUP_ORDER_TRANSACTIONS, toSubmitted } from '@/core/stock';
+import { GET_THEME_BASKET_GROUP_ORDER_TRANSACTIONS, pageIn, toSubmitted } from '@/core/stock';
 import { inDong } from '@/core/utils';
 import type { ThematicOrderParams } from '../logic/basketOrder';
 import { ofTheme } from './theme';
@@ -93,8 +93,8 @@ export const getThemeBasketHistory = async (themeId: string, first: number, afte
     sort_keys: ThemeBasketGroupOrderSortKeys.CREATED_AT,
     query: ofTheme(themeId),
   };
-  return (await askStock(GET_THEME_BASKET_GROUP_ORDER_TRANSACTIONS, { variables })).data
-    ?.theme_basket_group_orders;
+  const { data } = await askStock(GET_THEME_BASKET_GROUP_ORDER_TRANSACTIONS, { variables });
+  return pageIn(data?.theme_basket_group_orders);
 };
 
 export const readGroupOrder = async (group_order_id: string, theme_id: string) => {

@@ -27,9 +27,7 @@ const TABS = [
 
 const STThemeInvestmentHistory = ({ themeId }: { themeId: string }) => {
   const { t } = useTranslation();
-  const pages = useCursorList(
-    async (after) => (await getThemeBasketHistory(themeId, TRANSACTION_PAGE_SIZE, after)) ?? undefined,
-  );
+  const pages = useCursorList((after) => getThemeBasketHistory(themeId, TRANSACTION_PAGE_SIZE, after));
   const none = t('stock.theme_order_history.empty_theme_investment_history_label');
   return <STFRSThemeOrderList {...useOrderPages(pages, none)} />;
 };
