@@ -9,7 +9,6 @@ import { MIN_SELL_UNITS, type Fund } from '../funds/catalogue.ts';
 import { unitPriceOf } from '../funds/prices.ts';
 import { rounded, splitLots, unitsIn } from '../funds/records.ts';
 import { proceedsOf } from '../funds/selling.ts';
-import { checkIdentity } from '../savings/withdrawals.ts';
 import { openAccountOf } from './opening.ts';
 import { ACTOR, findPartnerFund, MIN_REMAINING, SELL_LIMIT } from './partner.ts';
 import { holdingIn, holdingsOf, nextId, stateOf, type Account, type Redemption } from './records.ts';
@@ -43,7 +42,6 @@ interface Wish {
 export const redeem = (store: Store, customer: Customer, { fund_id, quantity, totp }: Wish) => {
   const account = openAccountOf(store, customer);
   const fund = findPartnerFund(fund_id) ?? refuse('fund_not_found');
-  checkIdentity(store, customer);
   if (!hasBankAccount(customer)) refuse('bank_account_required');
   const holding = holdingIn(store, customer.id, fund.code);
   const left = rounded(unitsIn(holding.lots) - quantity);

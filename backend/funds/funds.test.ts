@@ -118,13 +118,11 @@ test('who sells into flexible savings for the first time is a saver from then on
   expect(customer.invested_status.savings).toBe(true);
 });
 
-test('whose identity has to be proved anew sells nothing until then', () => {
+test('whose identity has to be proved anew can sell', () => {
   const { control, customer, buy, sell } = start();
   buy({ isFromSavings: true });
   control.clock.advance({ minutes: 1 });
   control.kyc.demand({ customerId: customer.id, reason: 'idcard_expired' });
-  expect(() => sell()).toThrow('kyc_required');
-  control.kyc.demand({ customerId: customer.id });
   expect(sell().status).toBe('blocked');
 });
 

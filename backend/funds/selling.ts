@@ -57,7 +57,7 @@ export const createSellOrder = (store: Store, customer: Customer, wish: SellWish
   const account =
     accountsOf(store, customer.id).find(({ id }) => id === accountId) ?? refuse('fund_account_not_found');
   const held = unitsIn(account.lots);
-  checkRights(store, customer);
+  checkRights(customer);
   if (!isReceiveMethod(receiveMethod)) return refuse('receive_method_not_offered');
   if (!(units >= MIN_SELL_UNITS) || units !== rounded(units)) refuse('fund_units_too_few');
   if (units > held) refuse('fund_units_not_enough');

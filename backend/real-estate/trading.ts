@@ -9,7 +9,6 @@ import { DAY } from '../frame/workingDays.ts';
 import { balanceOf, move, OUTSIDE } from '../ledger/ledger.ts';
 import { notify } from '../notifications/notify.ts';
 import { accounts as savings } from '../savings/accounts.ts';
-import { checkIdentity } from '../savings/withdrawals.ts';
 import { askFor, endBill } from './bills.ts';
 import { endOpenBill, ownPackage } from './installments.ts';
 import { passShares } from './packages.ts';
@@ -61,7 +60,6 @@ interface SellWish {
 }
 
 export const createSellRequest = (store: Store, customer: Customer, wish: SellWish) => {
-  checkIdentity(store, customer);
   const one = ownPackage(store, customer, wish.investment_package);
   const [shares, price] = [wish.num_of_shares, wish.price ?? 0];
   if (!isCount(shares) || shares > one.shares) return refuse('shares_not_held');

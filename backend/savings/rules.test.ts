@@ -22,9 +22,10 @@ const start = () => {
 };
 type Running = ReturnType<typeof start>;
 
-test.each<[string, (running: Running) => () => unknown]>([
+test.each<[string, isHeld: boolean, (running: Running) => () => unknown]>([
   [
-    'savings at the partner',
+    'savings at the partner are held',
+    true,
     (running) => {
       approveAccount(running, invested.id);
       const { id } = saveAtPartner(running, invested.id, 'kafi-kf-90', 20 * MILLION);
@@ -32,7 +33,8 @@ test.each<[string, (running: Running) => () => unknown]>([
     },
   ],
   [
-    'funds at the partner',
+    'funds at the partner are not',
+    false,
     (running) => {
       openFundAccount(running, invested.id);
       buyAtFundPartner(running, invested.id, DCDS, 5 * MILLION);
@@ -40,20 +42,23 @@ test.each<[string, (running: Running) => () => unknown]>([
     },
   ],
   [
-    'shares of a building',
+    'shares of a building are not',
+    false,
     ({ store }) => {
       const [own] = packagesOf(store, shareholder.id);
       const wish = { investment_package: own!.id, num_of_shares: 1, price: 20 * MILLION };
       return () => createSellRequest(store, store.customers.get(shareholder.id)!, wish);
     },
   ],
-])('who has to prove an identity anew sells nothing: %s', (_, prepare) => {
+])('while an identity has to be proved anew, %s', (_, isHeld, prepare) => {
   const running = start();
   const sell = prepare(running);
   for (const { id: customerId } of [invested, shareholder])
     running.control.kyc.demand({ customerId, reason: 'idcard_expired' });
-  expect(sell).toThrow('kyc_required');
-  for (const { id: customerId } of [invested, shareholder]) running.control.kyc.demand({ customerId });
+  if (isHeld) {
+    expect(sell).toThrow('kyc_required');
+    running.control.kyc.demand({ customerId: invested.id });
+  }
   expect(sell).not.toThrow();
 });
 

@@ -24,7 +24,7 @@ import {
   type TermAccount,
   type TermMovement,
 } from './term.ts';
-import { checkRights, leastOf } from './withdrawals.ts';
+import { checkIdentity, checkRights, leastOf } from './withdrawals.ts';
 
 export const availableOf = (store: Store, account: TermAccount) =>
   account.ended || account.maturesAt <= store.clock.now()
@@ -68,7 +68,8 @@ export interface TermWish {
 
 export const createTermWithdrawal = (store: Store, customer: Customer, wish: TermWish) => {
   checkPin(store, customer, wish.pinCode);
-  checkRights(store, customer);
+  checkIdentity(store, customer);
+  checkRights(customer);
   const { account, total, ...price } = previewTermWithdrawal(store, customer, wish);
   if (price.interestRate !== wish.interestRate || total !== wish.totalAmount) refuse('withdraw_data_changed');
   account.heldAmount = price.amount;

@@ -41,16 +41,12 @@ export const withdrawalFeeOf = (store: Store, amount: number) => Math.round(amou
 const canWithdraw = ({ confirm_contract, kyc, bank_info }: Customer) =>
   confirm_contract && kyc?.status === 'approved' && !!bank_info?.verified && bank_info.bank_support;
 
-/**
- * Whose identity has to be proved anew takes no savings out until that is done, on no detour either: what savings can
- * pay for becomes no money at a bank or a partner.
- */
+/** Whose identity has to be proved anew takes no savings out until that is done. What else they own isn't held. */
 export const checkIdentity = (store: Store, { id }: Customer) => {
   if (checkOf(store, id).demand) refuse('kyc_required');
 };
 
-export const checkRights = (store: Store, customer: Customer) => {
-  checkIdentity(store, customer);
+export const checkRights = (customer: Customer) => {
   if (!canWithdraw(customer)) refuse('withdraw_conditions_not_met');
 };
 
@@ -74,7 +70,8 @@ interface Wish {
 
 export const createWithdrawal = (store: Store, customer: Customer, { amount, reason, pin_code }: Wish) => {
   checkPin(store, customer, pin_code);
-  checkRights(store, customer);
+  checkIdentity(store, customer);
+  checkRights(customer);
   checkTime(store, customer.id);
   checkAmount(withdrawableOf(store, customer.id), amount);
   const movement = recordMovement(store, {

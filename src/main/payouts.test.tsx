@@ -1,8 +1,12 @@
 // Where customers ask for their money: what stands in the way is said at the first press, and the last savings can go.
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { FRSPortfolioTabIndex, StockAccount } from '@/core/constants/stock';
 import { initFundPartner } from '@/core/funds';
 import { checkReKyc } from '@/core/kyc';
 import { navigationRef, type RouteName } from '@/core/navigation';
+import { getKYCState } from '@/core/session';
+import { store } from '@/core/state';
+import { setIsEnabledFRS } from '@/core/state/slices/stock';
 import { clearCustomer } from '@/core/user';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { typeDigits } from '@/testing/numberPad';
@@ -38,21 +42,46 @@ const openOne = async (name: RouteName, params?: object, next: RouteName[] = [])
   await openApp({ routes: { [name]: SCREENS[name] }, open, others: next });
 };
 
+test('savings at the partner are held by a new identity check: the first press says so', async () => {
+  approveAccount(backend, invested.id);
+  const { id: contractId } = saveAtPartner(backend, invested.id, 'kafi-kf-90', 5_000_000);
+  await signInAs('invested');
+  demand();
+  await checkReKyc();
+  await openOne('SavingsKafiContractDetailScreen', { contractId });
+  await fireEvent.press(await screen.findByText('Rút tiền', HIDDEN));
+  expect(await screen.findByText('Xác minh lại danh tính')).toBeTruthy();
+  expect(openScreens()).toEqual(['HomeTabBar', 'SavingsKafiContractDetailScreen']);
+});
+
 /** Signs in as somebody who has money there, and answers the screen on which they ask for it. */
 type Begin = () => Promise<[name: RouteName, params?: object]>;
 
-const PLACES: Record<string, [button: string, Begin]> = {
-  'savings at the partner': [
-    'Rút tiền',
+const PLACES: Record<string, [button: string, next: RouteName, Begin]> = {
+  'money at the partner firm': [
+    'Xác nhận',
+    'STRodizoOTPInputScreen',
     async () => {
-      approveAccount(backend, invested.id);
-      const { id: contractId } = saveAtPartner(backend, invested.id, 'kafi-kf-90', 5_000_000);
+      await signInAs('investor');
+      return ['STRodizoWithdrawConfirmScreen', { subAccountNo: subAccount(), amount: 100_000 }];
+    },
+  ],
+  'money in the own stock account': [
+    'Rút về ngân hàng',
+    'STFRSWithdrawal',
+    async () => {
+      backend.control.trading.deposit({ customerId: invested.id, account: 'own', amount: 1_000_000 });
       await signInAs('invested');
-      return ['SavingsKafiContractDetailScreen', { contractId }];
+      store.dispatch(setIsEnabledFRS(true));
+      return [
+        'STPortfolioDetailScreen',
+        { accountType: StockAccount.FRS, tabIndex: FRSPortfolioTabIndex.assets },
+      ];
     },
   ],
   'units at the fund partner': [
     'Bán',
+    'MFDCSellInputScreen',
     async () => {
       openFundAccount(backend, invested.id);
       buyAtFundPartner(backend, invested.id, FUND, 2_000_000);
@@ -63,6 +92,7 @@ const PLACES: Record<string, [button: string, Begin]> = {
   ],
   'shares of a building': [
     'Rao bán',
+    'RETradingInvestmentToSellScreen',
     async () => {
       await signInAs('shareholder');
       return ['RETradingScreen'];
@@ -70,24 +100,14 @@ const PLACES: Record<string, [button: string, Begin]> = {
   ],
 };
 
-test.each(Object.keys(PLACES))('%s: the first press says so', async (place) => {
-  const [button, begin] = PLACES[place]!;
+test.each(Object.keys(PLACES))('no identity check holds %s', async (place) => {
+  const [button, next, begin] = PLACES[place]!;
   const [name, params] = await begin();
   demand();
-  await checkReKyc();
-  await openOne(name, params);
+  await Promise.all([getKYCState(), checkReKyc()]);
+  await openOne(name, params, [next]);
+  if (place === 'money in the own stock account') await fireEvent.press(await screen.findByText('Nạp/rút'));
   await fireEvent.press(await screen.findByText(button, HIDDEN));
-  expect(await screen.findByText('Xác minh lại danh tính')).toBeTruthy();
-  expect(openScreens()).toEqual(['HomeTabBar', name]);
-});
-
-test('no identity check holds the money at the partner firm', async () => {
-  await signInAs('investor');
-  demand();
-  await checkReKyc();
-  const next = 'STRodizoOTPInputScreen';
-  await openOne('STRodizoWithdrawConfirmScreen', { subAccountNo: subAccount(), amount: 100_000 }, [next]);
-  await fireEvent.press(await screen.findByText('Xác nhận'));
   await waitFor(() => expect(openScreens().at(-1)).toBe(next));
 });
 

@@ -114,9 +114,6 @@ test('the server moves nothing to strangers, out of hours, without a PIN or with
   control.documents.change({ path, fields: { disable_frs_conversion: true } });
   expect(await convert()).toMatchObject({ status: 'failed', message: 'user_is_not_in_whitelist' });
   control.documents.change({ path, fields: { disable_frs_conversion: false } });
-  control.kyc.demand({ customerId, reason: 'idcard_expired' });
-  expect(await convert()).toMatchObject({ status: 'failed', message: 'kyc_required' });
-  control.kyc.demand({ customerId });
   expect(account('own')).toEqual(before);
   await convert();
   expect(await convert()).toMatchObject({ message: 'buying_power_not_enough' });

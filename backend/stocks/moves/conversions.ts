@@ -2,7 +2,6 @@
 import { callerOf, type Context } from '../../frame/context.ts';
 import type { Resolvers } from '../../frame/domain.ts';
 import { refuse } from '../../frame/errors.ts';
-import { checkIdentity } from '../../savings/withdrawals.ts';
 import { sessionAt } from '../market/sessions.ts';
 import { findSubAccount } from '../partner-money/subAccounts.ts';
 import { ownAccount } from '../trading/accounts.ts';
@@ -26,7 +25,6 @@ const convert = (
     };
   const { result, ...answer } = byPin(context, wish.pin_code, () => {
     const customer = callerOf(context);
-    checkIdentity(context.store, customer);
     const to = findSubAccount(context.store, customer, wish.partner_sub_account_code);
     return work(to ?? refuse('sub_account_not_found'));
   });

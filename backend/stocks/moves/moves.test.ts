@@ -72,7 +72,7 @@ test('a withdrawal that the bank sends back is in the account again', async () =
 });
 
 test('the server checks PIN, amount, conditions and the switch itself', async () => {
-  const { control, customerId, toBank, toSavings, fromSavings, cash, saved } = start('invested');
+  const { control, toBank, toSavings, fromSavings, cash, saved } = start('invested');
   const before = cash();
   expect(await toBank(50_000, '000000')).toMatchObject({
     status: 'failed',
@@ -90,8 +90,6 @@ test('the server checks PIN, amount, conditions and the switch itself', async ()
   expect(await toBank(50_000)).toMatchObject({ message: 'block_create_frs_withdrawal' });
   expect(await fromSavings(50_000)).toMatchObject({ message: 'block_convert_fs_to_frs' });
   control.documents.change({ path, fields: { disable_frs_withdrawal: false } });
-  control.kyc.demand({ customerId, reason: 'idcard_expired' });
-  expect(await toBank(50_000)).toMatchObject({ message: 'kyc_required' });
   expect(cash()).toBe(before);
 
   const unsigned = start('withoutContract');

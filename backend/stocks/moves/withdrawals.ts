@@ -39,7 +39,7 @@ const withdraw = (store: Store, customer: Customer, to: Withdrawal['to'], amount
 };
 
 export const withdrawToBank = (store: Store, customer: Customer, amount: number) => {
-  checkRights(store, customer);
+  checkRights(customer);
   if (amount < LEAST_WITHDRAWAL) refuse('invalid_withdraw_amount');
   return withdraw(store, customer, 'bank', amount);
 };

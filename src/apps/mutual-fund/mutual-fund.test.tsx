@@ -144,13 +144,12 @@ test('units are sold from the holding, to the bank', async () => {
   expect(orders()[0]).toMatchObject({ side: 'sell', receiveMethod: 'bank_transfer', accountId });
 });
 
-test('who has to prove the identity anew sells nothing before', async () => {
+test('who has to prove the identity anew can sell', async () => {
   backend.control.kyc.demand({ customerId, reason: 'idcard_expired' });
   await checkReKyc();
   await open('MFAccountDetailScreen', { accountId: holdFund() });
   await press('Bán');
-  await screen.findByText('Xác minh lại danh tính');
-  expect(openScreens()).not.toContain('MFSellInputScreen');
+  await waitFor(() => expect(openScreens()).toContain('MFSellInputScreen'));
 });
 
 test.each([

@@ -131,12 +131,3 @@ test('who has no PIN is asked to create one before money can move into savings',
   await screen.findByText(/Bạn chưa có mã PIN/);
   expect(openScreens()).toEqual([UNDER, 'STFRSWithdrawToFS']);
 });
-
-test('a withdrawal that waits for a new identity check says so', async () => {
-  const before = cash();
-  backend.control.kyc.demand({ customerId, reason: 'idcard_expired' });
-  await open('STFRSWithdrawalInputPinCode', { amount: 500_000 });
-  await typeDigits(PIN);
-  await screen.findByText(/xác minh lại danh tính/);
-  expect(cash()).toBe(before);
-});

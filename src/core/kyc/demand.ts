@@ -30,7 +30,7 @@ const renewDemand = () => {
   if (store.getState().kyc.needReKyc?.isForceUpdate) void checkReKyc();
 };
 
-/** Whether the customer has to prove the identity anew before money moves. `WUpdateKycModal` says so. */
+/** Whether the customer has to prove the identity anew before savings move. `WUpdateKycModal` says so. */
 export const useMustRepeatKyc = () => {
   useEffect(renewDemand, []);
   useReturning(renewDemand);

@@ -16,7 +16,6 @@ import {
   WFacts,
   WLink,
   WListState,
-  WUpdateKycModal,
 } from '@/libs/ui';
 import { MFDCWarningSellModal } from './MFDCWarningSellModal';
 import { useDCUserFundPortfolio } from './useDCUserFundPortfolio';
@@ -108,7 +107,6 @@ export const MFDCAccountDetailScreen = () => {
           />
         )}
       </ScrollView>
-      <WUpdateKycModal isVisible={notice === 'kyc'} onCloseModal={dismiss} />
       <MFAccountExistedPopup visible={notice === 'account exists'} onClose={dismiss} />
       <MFDCWarningSellModal
         isVisible={notice === 'own units'}

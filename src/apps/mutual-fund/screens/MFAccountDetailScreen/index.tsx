@@ -17,7 +17,6 @@ import {
   Text,
   WLink,
   WListState,
-  WUpdateKycModal,
   type MFOrder,
 } from '@/libs/ui';
 import { useAccount } from './useAccount';
@@ -29,7 +28,7 @@ const renderOrder = (order: MFOrder) => <MFOrderListItem key={order.id} order={o
 /** What the customer holds of one fund, and the orders for it. */
 export const MFAccountDetailScreen = () => {
   const { t } = useTranslation();
-  const { account, read, buy, sell, kycUpdate, existingPopup } = useAccount();
+  const { account, read, buy, sell, existingPopup } = useAccount();
   const { unit_price, date } = account?.asset?.latest_unit_price ?? {};
   const history = account?.orders_history;
   return (
@@ -88,7 +87,6 @@ export const MFAccountDetailScreen = () => {
           />
         )}
       </ScrollView>
-      <WUpdateKycModal isVisible={kycUpdate.isVisible} onCloseModal={kycUpdate.onHide} />
       <MFAccountExistedPopup {...existingPopup} />
     </Box>
   );

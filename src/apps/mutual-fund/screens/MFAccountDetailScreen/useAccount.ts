@@ -1,5 +1,4 @@
-import { useDisclosure, useFocusedRead, useWhile } from '@/core/hooks';
-import { useMustRepeatKyc } from '@/core/kyc';
+import { useFocusedRead, useWhile } from '@/core/hooks';
 import { navigate, useRouteParams } from '@/core/navigation';
 import { useUserCanWithdraw } from '@/core/session';
 import { useLogEvent } from '@/core/tracking';
@@ -21,8 +20,6 @@ export const useAccount = () => {
     read.repeat,
   );
   const { buy, existingPopup } = useBuyFund(NAME, { isHeldHere: true });
-  const mustRepeatKyc = useMustRepeatKyc();
-  const kycUpdate = useDisclosure();
   const canWithdraw = useUserCanWithdraw();
   const logEvent = useLogEvent();
 
@@ -33,10 +30,9 @@ export const useAccount = () => {
       package_id: account?.id ?? '',
       partner: 'mavelo',
     });
-    if (mustRepeatKyc) return kycUpdate.onShow();
     if (canWithdraw) return navigate('MFSellInputScreen', { accountId });
     const nextScreen = 'MFSellInputScreen';
     return navigate('WithdrawConditionsScreen', { nextScreen, fromScreen: NAME, otherParams: { accountId } });
   };
-  return { account, read, buy: () => account?.asset && buy(account.asset), sell, kycUpdate, existingPopup };
+  return { account, read, buy: () => account?.asset && buy(account.asset), sell, existingPopup };
 };

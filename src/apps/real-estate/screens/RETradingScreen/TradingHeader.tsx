@@ -1,23 +1,18 @@
 import { ClipboardTextIcon } from 'phosphor-react-native/src/icons/ClipboardText';
 import { TagIcon } from 'phosphor-react-native/src/icons/Tag';
-import { useDisclosure } from '@/core/hooks';
-import { useMustRepeatKyc } from '@/core/kyc';
 import { navigate } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, Center, Text, TouchArea, WUpdateKycModal } from '@/libs/ui';
+import { Box, Center, Text, TouchArea } from '@/libs/ui';
 
-const SELL = 'RETradingInvestmentToSellScreen';
 const SHORTCUTS = [
   { label: 're_trading.manage', Icon: ClipboardTextIcon, screen: 'RETradingManagementScreen' },
-  { label: 're_trading.sell', Icon: TagIcon, screen: SELL },
+  { label: 're_trading.sell', Icon: TagIcon, screen: 'RETradingInvestmentToSellScreen' },
 ] as const;
 
 /** The ways to what the customer buys and sells. */
 export const TradingHeader = ({ testIDScreen }: { testIDScreen: string }) => {
   const { t } = useTranslation();
-  const mustRepeatKyc = useMustRepeatKyc();
-  const kycUpdate = useDisclosure();
   return (
     <Box
       flexDirection="row"
@@ -33,7 +28,7 @@ export const TradingHeader = ({ testIDScreen }: { testIDScreen: string }) => {
           flex={1}
           alignItems="center"
           gap={6}
-          onPress={() => (screen === SELL && mustRepeatKyc ? kycUpdate.onShow() : navigate(screen))}
+          onPress={() => navigate(screen)}
         >
           <Center width={44} height={44} borderRadius={12} backgroundColor={themeColors.primary10}>
             <Icon size={24} color={themeColors.primary100} />
@@ -43,7 +38,6 @@ export const TradingHeader = ({ testIDScreen }: { testIDScreen: string }) => {
           </Text>
         </TouchArea>
       ))}
-      <WUpdateKycModal isVisible={kycUpdate.isVisible} onCloseModal={kycUpdate.onHide} />
     </Box>
   );
 };

@@ -3,8 +3,7 @@ import { ArrowsLeftRightIcon } from 'phosphor-react-native/src/icons/ArrowsLeftR
 import { BankIcon } from 'phosphor-react-native/src/icons/Bank';
 import { HandWithdrawIcon } from 'phosphor-react-native/src/icons/HandWithdraw';
 import { PiggyBankIcon } from 'phosphor-react-native/src/icons/PiggyBank';
-import { useState } from 'react';
-import { useMustRepeatKyc } from '@/core/kyc';
+import { useDisclosure } from '@/core/hooks';
 import { navigate, type RouteName } from '@/core/navigation';
 import { accountText, useUserCanWithdraw } from '@/core/session';
 import { useAppSelector } from '@/core/state';
@@ -12,7 +11,7 @@ import { depositFRSFromSavingFlow } from '@/core/stock';
 import { useIsFSMaintaining } from '@/core/system';
 import { useTranslation, type TextKey } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { STBottomMenuItem, STBottomSheet, STRequirePincodeAlert, STText, WUpdateKycModal } from '@/libs/ui';
+import { STBottomMenuItem, STBottomSheet, STRequirePincodeAlert, STText } from '@/libs/ui';
 import { useDong } from '../../logic/useDong';
 
 interface MoneyMenuProps {
@@ -33,8 +32,6 @@ interface Way {
   amount?: number | null;
   disabled?: boolean;
   needsPin?: boolean;
-  /** The money leaves for the customer's bank. */
-  isPaidOut?: boolean;
   screen: RouteName;
   open: () => void;
 }
@@ -81,7 +78,6 @@ const useWays = ({ buyingPower, disposableSaving }: MoneyMenuProps): Way[] => {
       description: 'stock.portfolio_asset_tab.withdrawal_from_mavelo_account_label',
       target,
       needsPin: true,
-      isPaidOut: true,
       screen: 'STFRSWithdrawal',
       open: () =>
         canWithdraw
@@ -114,17 +110,14 @@ const Description = ({ description, target, amount, disabled }: Way) => {
 export const MoneyMenu = (props: MoneyMenuProps) => {
   const { visible, onClose } = props;
   const { t } = useTranslation();
-  const [missing, setMissing] = useState<'kyc' | 'pin'>();
-  const mustRepeatKyc = useMustRepeatKyc();
+  const missingPin = useDisclosure();
   const hasPin = useAppSelector(({ user }) => user?.has_pin_code);
   const ways = useWays(props);
-  const go = ({ needsPin, isPaidOut, open }: Way) => {
+  const go = ({ needsPin, open }: Way) => {
     onClose();
-    if (isPaidOut && mustRepeatKyc) setTimeout(() => setMissing('kyc'), CLOSES);
-    else if (needsPin && !hasPin) setTimeout(() => setMissing('pin'), CLOSES);
+    if (needsPin && !hasPin) setTimeout(missingPin.onShow, CLOSES);
     else open();
   };
-  const dismiss = () => setMissing(undefined);
   return (
     <>
       <STBottomSheet
@@ -143,8 +136,7 @@ export const MoneyMenu = (props: MoneyMenuProps) => {
           />
         ))}
       </STBottomSheet>
-      <STRequirePincodeAlert visible={missing === 'pin'} onClose={dismiss} />
-      <WUpdateKycModal isVisible={missing === 'kyc'} onCloseModal={dismiss} />
+      <STRequirePincodeAlert visible={missingPin.isVisible} onClose={missingPin.onHide} />
     </>
   );
 };

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { askFRS } from '@/core/graphql';
-import { useDisclosure, useFocusedRead } from '@/core/hooks';
-import { useMustRepeatKyc } from '@/core/kyc';
+import { useFocusedRead } from '@/core/hooks';
 import { navigate, push } from '@/core/navigation';
 import { usePartnerAccount } from '@/core/securities';
 import { useAppDispatch } from '@/core/state';
@@ -18,7 +17,6 @@ import {
   WLink,
   WListState,
   WPlaceholder,
-  WUpdateKycModal,
 } from '@/libs/ui';
 import { STTransferCash, STTransferStock } from './cards';
 import { STChooseAccountModal } from './STChooseAccountModal';
@@ -58,10 +56,7 @@ export const STFRSTransferMethodScreen = () => {
   const { data, state, retry, listAccount, isUnread, readAccounts } = useAssets();
   const [kind, setKind] = useState<keyof typeof NEXT>('cash');
   const [isChoosing, setIsChoosing] = useState(false);
-  const mustRepeatKyc = useMustRepeatKyc();
-  const kycUpdate = useDisclosure();
   const choose = (next: typeof kind) => {
-    if (mustRepeatKyc) return kycUpdate.onShow();
     setKind(next);
     setIsChoosing(true);
   };
@@ -108,7 +103,6 @@ export const STFRSTransferMethodScreen = () => {
         onContinue={goOn}
         onClose={() => setIsChoosing(false)}
       />
-      <WUpdateKycModal isVisible={kycUpdate.isVisible} onCloseModal={kycUpdate.onHide} />
     </Box>
   );
 };
