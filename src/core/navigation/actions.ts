@@ -160,6 +160,19 @@ export const leaveSteps = (steps: readonly RouteName[]) => {
   if (routes.length > 0) showRoutes(state, routes);
 };
 
+/** Closes the open screens of that name that show the same; what lies above them stays. */
+export const closeShowing = <Name extends RouteName>(
+  name: Name,
+  isSame: (params: ParamsOf<Name>) => boolean,
+) => {
+  if (!navigationRef.isReady()) return;
+  const state = navigationRef.getRootState() as NavigationState;
+  const routes = state.routes.filter(
+    (route) => route.name !== name || !isSame(route.params as ParamsOf<Name>),
+  );
+  if (routes.length > 0 && routes.length < state.routes.length) showRoutes(state, routes);
+};
+
 /** The ways out of a screen that is over, such as a result: what they lead to doesn't lead back to it. */
 export const useWayOut = () => {
   const key = use(NavigationRouteContext)?.key;

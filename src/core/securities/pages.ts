@@ -4,7 +4,7 @@ import { RodizoOpenWebviewVariant, ST_PARTNER_ORDER_WEBVIEW_ACTION } from '../co
 import { askStock, stockGraphql, useLazyStockQuery } from '../graphql';
 import { fetchRodizoLogin, openRodizoLogin } from '../graphql/partnerLogin';
 import { useCheckRodizoAccessible, useSending, useVisits } from '../hooks';
-import { goBack, isOpen, navigate, popToTop, push, type RouteName } from '../navigation';
+import { closeShowing, goBack, isOpen, navigate, popToTop, push, type RouteName } from '../navigation';
 import { store } from '../state';
 import {
   setRodizoPlaceOrderInfo,
@@ -263,6 +263,8 @@ export const useRodizoRequestOrder = () => {
     const page = { address, subAccountNo, symbol, side: orderType, stockIcon, sentAt };
     return () => {
       if (retry) goBack();
+      // The same page may be open below: it would tell of one order twice.
+      if (untold) closeShowing('STRodizoWebview', ({ order: shown }) => shown?.address === address);
       push('STRodizoWebview', {
         url,
         expiredAt,
