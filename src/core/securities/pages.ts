@@ -199,8 +199,11 @@ export const useShownSubAccount = (subAccountNo: string) =>
 /** Whether a sub-account has shares of a stock, or some that can be sold now. What can't be read may be there. */
 const holds = async (subAccountNo: string, symbol: string, quantity: 'total_volume' | 'trade_quantity') => {
   const { data } = await askStock(GET_HELD, { variables: { input: sharesOf(subAccountNo) } });
-  const holdings = data?.st_partner_sub_account_portfolio?.sub_account_portfolio;
-  return !holdings || holdings.some((one) => one.symbol === symbol && (one[quantity] ?? 0) > 0);
+  const answer = data?.st_partner_sub_account_portfolio;
+  if (!answer) return true;
+  // The partner leaves out an empty list.
+  const held = answer.sub_account_portfolio?.find((one) => one.symbol === symbol);
+  return (held?.[quantity] ?? 0) > 0;
 };
 
 /**
