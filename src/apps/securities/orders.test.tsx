@@ -167,6 +167,20 @@ test('an order that follows from another screen has a page of its own, and the f
   expect(openScreens()).toEqual(['STPortfolioScreen', 'STRodizoPlaceOrderResultScreen']);
 });
 
+test('a result that was left open goes on telling of its own order', async () => {
+  const { open, load, wish } = await start();
+  const page = await open();
+  await load(page);
+  await load(page, wish());
+  await screen.findByText('FPT');
+  await act(() => navigate('StockApp', { screen: 'STPortfolioScreen' }));
+  await load(await open({ symbol: 'SSB', orderType: 'buy' }));
+  await act(() => goBack());
+  await act(() => goBack());
+  expect(openScreens().at(-1)).toBe('STRodizoPlaceOrderResultScreen');
+  expect(screen.getByText('FPT')).toBeTruthy();
+});
+
 test('an order whose page is open below another screen, and is opened anew, is told once', async () => {
   const { open, load, place } = await start();
   const page = await open();
