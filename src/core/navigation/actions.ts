@@ -86,12 +86,17 @@ export const popTo = (name: RouteName) => {
   if (above > 0) navigationRef.dispatch({ ...StackActions.pop(above), target: stack.key });
 };
 
-/** Whether there is a screen of that name to go back to. */
-export const isOpen = (name: RouteName) => {
+/** Whether there is a screen of that name to go back to, which shows what is meant. */
+export const isOpen = <Name extends RouteName>(
+  name: Name,
+  isMeant: (params: ParamsOf<Name>) => boolean = () => true,
+) => {
   const names: readonly (string | undefined)[] = [name, holderOf(name)];
   return (
     navigationRef.isReady() &&
-    focusedNavigators().some(({ routes }) => routes.some((route) => names.includes(route.name)))
+    focusedNavigators().some(({ routes }) =>
+      routes.some((route) => names.includes(route.name) && isMeant(route.params as ParamsOf<Name>)),
+    )
   );
 };
 

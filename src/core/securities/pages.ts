@@ -2,9 +2,9 @@
 import { useCallback } from 'react';
 import { RodizoOpenWebviewVariant, ST_PARTNER_ORDER_WEBVIEW_ACTION } from '../constants/stock';
 import { askStock, stockGraphql, useLazyStockQuery } from '../graphql';
-import { fetchRodizoLogin, openRodizoLogin } from '../graphql/partnerLogin';
+import { fetchRodizoLogin, isRodizoLoginOpen, openRodizoLogin } from '../graphql/partnerLogin';
 import { useCheckRodizoAccessible, useSending, useVisits } from '../hooks';
-import { closeShowing, goBack, isOpen, navigate, popToTop, push, type RouteName } from '../navigation';
+import { closeShowing, goBack, navigate, popToTop, push, type RouteName } from '../navigation';
 import { store } from '../state';
 import {
   setRodizoPlaceOrderInfo,
@@ -84,7 +84,7 @@ export const explainNoPage = async () => {
   if (!tokenExpired) return showError(t('common.error'));
   showError(t('error_toast.session_expired'));
   const url = await fetchRodizoLogin();
-  if (url && !isOpen('STRodizoWebview')) await openRodizoLogin(url, custodyCode ?? '');
+  if (url && !isRodizoLoginOpen()) await openRodizoLogin(url, custodyCode ?? '');
 };
 
 interface LoginRequest {
