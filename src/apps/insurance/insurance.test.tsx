@@ -102,6 +102,12 @@ test('an old form keeps the customer’s choice, but does not begin in the past'
   expect(await screen.findByText('319,000 đ')).toBeTruthy();
 });
 
+test('the start of a renewal that an older version of the app has kept is none for another vehicle', async () => {
+  store.dispatch(updateMotorInsuranceInformation({ effectiveDate: '2099-01-01T00:00:00.000Z' }));
+  await open('ISMotorInputScreen', { insurancePlan: offerOf('plan-motorbike') });
+  await waitFor(() => expect(form().effectiveDate).toBeUndefined());
+});
+
 test('a chosen start stays in a form that is opened again; that of a renewal which was given up goes', async () => {
   const openPurchase = () => open('ISAutoInputScreen', { insurancePlan: offerOf('plan-car') });
   const start = () => store.getState().insurance.autoInsuranceInformation.effectiveDate;

@@ -1,6 +1,6 @@
 // Watches the calls of the newer stock API for a login at the partner securities firm that has run out.
 import { ST_PARTNER_ERROR_KEYS, ST_PARTNER_MAIN_ACCOUNT_STATUS } from '../constants/stock';
-import { navigate } from '../navigation';
+import { closeShowing, isOpen, push, type ParamsOf } from '../navigation';
 import { store } from '../state';
 import { setIsUserBlockedToUseRodizo, setRodizoAccount, setRodizoLoginLink } from '../state/slices/stock';
 import { getDeviceInfo } from '../utils/device';
@@ -29,6 +29,10 @@ export const fetchRodizoLogin = async () => {
   return url;
 };
 
+const isLogin = ({ variant }: ParamsOf<'STRodizoWebview'>) => variant === 'LOGIN' || variant === 'BINDING';
+
+export const isRodizoLoginOpen = () => isOpen('STRodizoWebview', isLogin);
+
 /** The login page opens by itself only once while the app runs. */
 let hasOpened = false;
 
@@ -46,7 +50,9 @@ export const openRodizoLogin = async (
     version: appVersion,
     deviceId: uniqueId,
   }).map(([name, value]) => `${name}=${encodeURIComponent(value)}`);
-  navigate('STRodizoWebview', {
+  // The page of an order may be open, and has yet to tell its end. An older login has nothing to tell.
+  closeShowing('STRodizoWebview', isLogin);
+  push('STRodizoWebview', {
     url: `${loginUrl}?${query.join('&')}`,
     variant,
   });

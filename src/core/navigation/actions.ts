@@ -86,12 +86,17 @@ export const popTo = (name: RouteName) => {
   if (above > 0) navigationRef.dispatch({ ...StackActions.pop(above), target: stack.key });
 };
 
-/** Whether there is a screen of that name to go back to. */
-export const isOpen = (name: RouteName) => {
+/** Whether there is a screen of that name to go back to, which shows what is meant. */
+export const isOpen = <Name extends RouteName>(
+  name: Name,
+  isMeant: (params: ParamsOf<Name>) => boolean = () => true,
+) => {
   const names: readonly (string | undefined)[] = [name, holderOf(name)];
   return (
     navigationRef.isReady() &&
-    focusedNavigators().some(({ routes }) => routes.some((route) => names.includes(route.name)))
+    focusedNavigators().some(({ routes }) =>
+      routes.some((route) => names.includes(route.name) && isMeant(route.params as ParamsOf<Name>)),
+    )
   );
 };
 
@@ -158,6 +163,19 @@ export const leaveSteps = (steps: readonly RouteName[]) => {
   const state = navigationRef.getRootState() as NavigationState;
   const routes = withoutSteps(state, steps);
   if (routes.length > 0) showRoutes(state, routes);
+};
+
+/** Closes the open screens of that name that show the same; what lies above them stays. */
+export const closeShowing = <Name extends RouteName>(
+  name: Name,
+  isSame: (params: ParamsOf<Name>) => boolean,
+) => {
+  if (!navigationRef.isReady()) return;
+  const state = navigationRef.getRootState() as NavigationState;
+  const routes = state.routes.filter(
+    (route) => route.name !== name || !isSame(route.params as ParamsOf<Name>),
+  );
+  if (routes.length > 0 && routes.length < state.routes.length) showRoutes(state, routes);
 };
 
 /** The ways out of a screen that is over, such as a result: what they lead to doesn't lead back to it. */

@@ -23,6 +23,7 @@ export { EachSubject } from './EachSubject';
 export { HOLDERS, type PartName, type RouteName } from './names';
 export { RouteScreens, useRouteScreen } from './screens';
 export {
+  closeShowing,
   goBack,
   isOpen,
   leaveSteps,

@@ -42,3 +42,25 @@ test('a login at the partner that has run out says so and opens, each time', asy
   }
   expect(store.getState().stock.rodizoAccount?.tokenExpired).toBe(true);
 });
+
+test('the login opens above the page of an order, which has yet to tell its end', async () => {
+  const { control } = connectBackend();
+  await signInAs('investor');
+  await (await renderHook(useStockAccountStatus)).result.current.fetchRodizo();
+  control.partnerPages.endLogin({ customerId: seededCustomers.investor.id });
+  jest.spyOn(Toast, 'show').mockImplementation(() => {});
+  await openApp({
+    routes: {},
+    open: [
+      ['HomeTabBar'],
+      ['STRodizoWebview', { url: 'https://partner.example/order', variant: 'ORDER' }],
+      ['StockApp'],
+    ],
+  });
+  const { result } = await renderHook(useRodizoRequestBank);
+  await act(() => result.current.requestUrl());
+  await waitFor(() =>
+    expect(openScreens()).toEqual(['HomeTabBar', 'STRodizoWebview', 'StockApp', 'STRodizoWebview']),
+  );
+  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ variant: 'LOGIN' });
+});

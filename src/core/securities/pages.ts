@@ -1,9 +1,9 @@
 // The partner securities firm's own pages. Each is opened by an address of its own, which the server gives out once.
 import { RodizoOpenWebviewVariant, ST_PARTNER_ORDER_WEBVIEW_ACTION } from '../constants/stock';
 import { askStock, stockGraphql, useLazyStockQuery } from '../graphql';
-import { fetchRodizoLogin, openRodizoLogin } from '../graphql/partnerLogin';
+import { fetchRodizoLogin, isRodizoLoginOpen, openRodizoLogin } from '../graphql/partnerLogin';
 import { useCheckRodizoAccessible, useSending } from '../hooks';
-import { goBack, isOpen, navigate, popToTop, push, type RouteName } from '../navigation';
+import { closeShowing, goBack, navigate, popToTop, push, type RouteName } from '../navigation';
 import { store } from '../state';
 import { setRodizoPlaceOrderInfo, setRodizoSubAccounts } from '../state/slices/stock';
 import { sharesOf } from '../stock';
@@ -79,7 +79,7 @@ export const explainNoPage = async () => {
   if (!tokenExpired) return showError(t('common.error'));
   showError(t('error_toast.session_expired'));
   const url = await fetchRodizoLogin();
-  if (url && !isOpen('STRodizoWebview')) await openRodizoLogin(url, custodyCode ?? '');
+  if (url && !isRodizoLoginOpen()) await openRodizoLogin(url, custodyCode ?? '');
 };
 
 interface LoginRequest {
@@ -190,8 +190,11 @@ const orderQuery = async ({ quantity, price, orderPlaceType }: PartnerOrder) => 
 /** Whether a sub-account has shares of a stock, or some that can be sold now. What can't be read may be there. */
 const holds = async (subAccountNo: string, symbol: string, quantity: 'total_volume' | 'trade_quantity') => {
   const { data } = await askStock(GET_HELD, { variables: { input: sharesOf(subAccountNo) } });
-  const holdings = data?.st_partner_sub_account_portfolio?.sub_account_portfolio;
-  return !holdings || holdings.some((one) => one.symbol === symbol && (one[quantity] ?? 0) > 0);
+  const answer = data?.st_partner_sub_account_portfolio;
+  if (!answer) return true;
+  // The partner leaves out an empty list.
+  const held = answer.sub_account_portfolio?.find((one) => one.symbol === symbol);
+  return (held?.[quantity] ?? 0) > 0;
 };
 
 /**
@@ -255,6 +258,8 @@ export const useRodizoRequestOrder = () => {
     const page = { address, subAccountNo, symbol, side: orderType, stockIcon, sentAt };
     return () => {
       if (retry) goBack();
+      // The same page may be open below: it would tell of one order twice.
+      if (untold) closeShowing('STRodizoWebview', ({ order: shown }) => shown?.address === address);
       push('STRodizoWebview', {
         url,
         expiredAt,

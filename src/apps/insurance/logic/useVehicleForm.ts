@@ -115,7 +115,7 @@ export const useVehicleForm = ({ kind, insurancePlan, isRenewal, required, onRea
 
   // The start of a renewal that was given up is none for another vehicle. One that was chosen stands.
   useEffect(() => {
-    if (!isRenewal && formOf(kind).isRenewed)
+    if (!isRenewal && formOf(kind).isRenewed !== false)
       updateForm(kind, { effectiveDate: undefined, expiredDate: undefined, isRenewed: undefined });
   }, [kind, isRenewal]);
 
@@ -132,6 +132,7 @@ export const useVehicleForm = ({ kind, insurancePlan, isRenewal, required, onRea
     updateForm(kind, {
       effectiveDate: date.toISOString(),
       expiredDate: endOfCover(date, yearsOf(kind, form)).toISOString(),
+      isRenewed: isRenewal,
     });
 
   const readPremium = async () =>

@@ -1,9 +1,9 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { AppState } from 'react-native';
 import { RodizoLogo } from '@/assets/icons/RodizoLogo';
 import { navigate, popTo, useRouteParams } from '@/core/navigation';
 import { forgetOrderPage } from '@/core/securities';
-import { useAppSelector } from '@/core/state';
+import { store } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { isAway } from '@/core/utils';
 import { STStockLogo, WResultScreen } from '@/libs/ui';
@@ -12,7 +12,10 @@ import { STStockLogo, WResultScreen } from '@/libs/ui';
 export const STRodizoPlaceOrderResultScreen = () => {
   const { t } = useTranslation();
   const { variant = 'success', from, page } = useRouteParams('STRodizoPlaceOrderResultScreen');
-  const { symbol = '', type, stockIcon } = useAppSelector(({ stock }) => stock.rodizoPlaceOrderInfo) ?? {};
+  // Another order may begin while this stays open.
+  const [{ symbol = '', type, stockIcon }] = useState(
+    () => store.getState().stock.rodizoPlaceOrderInfo ?? {},
+  );
   const isMoving = from === 'STTransferStockSelectionScreen';
   const noteSeen = () => void (page && forgetOrderPage(page));
   // Customers whose app closes before they have seen it are told by the page once more.

@@ -16,9 +16,9 @@ import {
   useWMutation,
   useWQuery,
 } from '..';
-import { navigate } from '../../navigation';
+import { push } from '../../navigation';
 
-jest.mock('../../navigation', () => ({ navigate: jest.fn() }));
+jest.mock('../../navigation', () => ({ closeShowing: jest.fn(), push: jest.fn() }));
 
 const PING = appGraphql(`query ping { ping }`);
 const PING_IT = appGraphql(`mutation ping { ping }`);
@@ -168,8 +168,8 @@ test('an expired login at the securities partner opens its page once, and a refu
     rodizoAccount: { status: 'APPROVED', tokenExpired: true },
     isUserBlockedToUseRodizo: false,
   });
-  expect(navigate).toHaveBeenCalledTimes(1);
-  const opened = jest.mocked(navigate).mock.lastCall?.[1] as { url: string } | undefined;
+  expect(push).toHaveBeenCalledTimes(1);
+  const opened = jest.mocked(push).mock.lastCall?.[1] as { url: string } | undefined;
   expect(new URL(opened?.url ?? '').searchParams.get('username')).toBe('088C1 & 2');
 
   backend.control.faults.clear();

@@ -70,9 +70,11 @@ test("a PIN has as many digits as the customer's, and is cleared by its screen",
   expect(onChangeCode).toHaveBeenLastCalledWith('');
 });
 
-test('the code of the broker is sent as soon as its message is there', async () => {
+test('the code of the broker is sent as soon as its message is there, but no other number', async () => {
   const onSubmit = jest.fn(async () => ({}));
   await draw(<STOTPTemplate onRequestOTP={async () => undefined} onSubmit={onSubmit} errorAlertTitle="" />);
+  await act(() => mockReadSms.mock.lastCall![0]('27/12/2026: OTP 1234'));
+  expect(onSubmit).not.toHaveBeenCalled();
   await act(() => mockReadSms.mock.lastCall![0]('OTP 1234'));
   await waitFor(() => expect(onSubmit).toHaveBeenCalledWith('1234'));
 });

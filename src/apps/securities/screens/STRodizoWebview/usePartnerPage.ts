@@ -85,6 +85,7 @@ export const usePartnerPage = () => {
   /** The customer has seen a page to work on. */
   const hasBegun = useRef(false);
   const hasSent = useRef(!!order?.sentAt);
+  const hasFailed = useRef(false);
 
   // Whoever has opened another screen meanwhile is not called away from there.
   const [follow] = useSending(async (outcome: Outcome, address: string) => {
@@ -104,13 +105,14 @@ export const usePartnerPage = () => {
   };
   const onLoadProgress: WebViewProps['onLoadProgress'] = ({ nativeEvent: { progress, url: address } }) => {
     if (progress < 1) noteLoading();
-    // Android may report the address for the last time while the page still loads.
-    else if (address && !outcomeOf(address)) hasBegun.current = true;
+    // Android may report the address for the last time while the page still loads, and a page that has failed as loaded.
+    else if (address && !outcomeOf(address) && !hasFailed.current) hasBegun.current = true;
   };
 
   const onNavigationStateChange: WebViewProps['onNavigationStateChange'] = ({ url: address, loading }) => {
     if (!address || hasEnded.current) return;
     keepUnlocked();
+    if (loading) hasFailed.current = false;
     const outcome = outcomeOf(address);
     if (!outcome || (outcome === 'pending' && variant !== 'ACCOUNT')) {
       if (loading) noteLoading();
@@ -131,6 +133,7 @@ export const usePartnerPage = () => {
     if (!description) return;
     logEvent('error_rodizo_webview', { url: withoutToken(url), error: description, type: variant });
     // Android reports a page that has failed as one that is there.
+    hasFailed.current = true;
     if (!hasSent.current) hasBegun.current = false;
     // Nobody knows whether it was placed: opened again, the same page tells.
     if (variant === 'ORDER') return;
