@@ -31,7 +31,7 @@ export const useBuyFund = (fromScreen: RouteName, { isHeldHere, isHeldThere, hel
   const logEvent = useLogEvent();
   const [isAccountExisting, setIsAccountExisting] = useState(false);
 
-  const [buy] = useSending(async ({ id, code, name }: FundToBuy) => {
+  const [buy, isOpening] = useSending(async ({ id, code, name }: FundToBuy) => {
     if (!id) return undefined;
     const isPartnerFund = isHeldThere ?? (await readIsPartnerFund(code));
     if (isPartnerFund === undefined) return showFailure();
@@ -58,5 +58,9 @@ export const useBuyFund = (fromScreen: RouteName, { isHeldHere, isHeldThere, hel
       return () => setIsAccountExisting(!openDCAccount({ fromScreen, fundId, isHolder: isHeldHere }));
     return fundId && (() => navigate('MFDCBuyInputScreen', { id: fundId }));
   });
-  return { buy, existingPopup: { visible: isAccountExisting, onClose: () => setIsAccountExisting(false) } };
+  return {
+    buy,
+    isOpening,
+    existingPopup: { visible: isAccountExisting, onClose: () => setIsAccountExisting(false) },
+  };
 };
