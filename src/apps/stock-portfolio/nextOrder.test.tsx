@@ -75,6 +75,19 @@ test('who only looks at what the margin account holds and did chooses it for no 
   expect(store.getState().stock.subAccountNoToBuyStock).toBeFalsy();
 });
 
+test('whoever opens the margin account by its part of the total chooses it, too', async () => {
+  const { control } = connectBackend();
+  await clearCustomer();
+  await signInAs('investor');
+  const margin = { customerId: seededCustomers.investor.id, account: 'margin' } as const;
+  await openApp({ routes: stockPortfolioRoutes, open: [['STPortfolioScreen']] });
+  // Its tab comes first.
+  await waitFor(() => expect(screen.getAllByText(NAMES.margin)).toHaveLength(2));
+  await fireEvent.press(screen.getAllByText(NAMES.margin).at(-1)!);
+  await screen.findByText('Đổi tài khoản');
+  expect(store.getState().stock.subAccountNoToBuyStock).toBe(control.trading.records(margin).account.number);
+});
+
 test('the page of the margin account chooses it for no order when the way back leads there, or a deposit', async () => {
   const { control } = connectBackend();
   await clearCustomer();

@@ -38,7 +38,7 @@ const useConversion = () => {
       dispatch(setDisableStockMonoFeature({ disableFRSConversion: true }));
     else logEvent('frs_convert_error', { error: message ?? '', type: isStock ? 'stock' : 'cash' });
     popTo('HomeScreen');
-    showError(message === 'kyc_required' ? textOfOrderError(message) : t('common.error'));
+    showError(t('common.error'));
   };
 
   const showResult = (id: string) => {

@@ -37,7 +37,8 @@ export interface STPortfolioTabViewProps {
   onRetry: () => void;
 }
 
-const watchDetail = ({ type, tabId }: Pick<STPortfolioTabViewProps, 'type' | 'tabId'>) => {
+/** Opens an account's page. */
+export const watchDetail = ({ type, tabId }: Pick<STPortfolioTabViewProps, 'type' | 'tabId'>) => {
   if (type === StockAccount.FRS)
     return navigate('STPortfolioDetailScreen', { accountType: type, tabIndex: FRSPortfolioTabIndex.assets });
   // The next orders go there. The page itself chooses nothing: deposits lead there, too, and the account may lend.

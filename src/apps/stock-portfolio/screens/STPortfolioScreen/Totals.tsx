@@ -8,6 +8,7 @@ import { formatDate, serverNow } from '@/core/utils';
 import { Box, STBottomSheetAccountDepositSelector, STText, type STAccountOption } from '@/libs/ui';
 import { STPortfolioAccountCard } from '../../components/accounts/STPortfolioAccountCard';
 import { STPortfolioRodizoAccountCard } from '../../components/accounts/STPortfolioRodizoAccountCard';
+import { watchDetail } from '../../components/accounts/STPortfolioTabView';
 import { STTotalAssetsCard } from '../../components/STTotalAssetsCard';
 import type { Portfolio } from './usePortfolio';
 
@@ -32,7 +33,7 @@ const Parts = ({ totals, options, own, partner }: Portfolio) => {
       assetPercents: isWhole ? 0 : ((figures.money ?? 0) / totals.totalBalance) * 100,
       hide,
       accessibilityLabel: `account-${option.accountType ?? type}`,
-      onPress: () => navigate('STPortfolioDetailScreen', { accountType: type, accountId: id, tabIndex: 0 }),
+      onPress: () => watchDetail({ type, tabId: id }),
     };
     return type === StockAccount.FRS ? (
       <STPortfolioAccountCard key={id} {...card} />

@@ -51,7 +51,6 @@ const TRANSACTION_KEYS: readonly string[] = [
   'user_must_have_at_least_one_deposit',
   'user_must_have_at_least_one_buying_transaction',
   'invalid_withdraw_amount',
-  'kyc_required',
   'savings_limit_reached',
   'block_create_frs_buy_order',
   'can_not_place_order_in_eod_settlement',

@@ -21,7 +21,6 @@ export default {
   user_must_have_at_least_one_deposit: 'Please put money into your stock account first.',
   user_must_have_at_least_one_buying_transaction: 'You need to have bought shares first.',
   invalid_withdraw_amount: 'This amount cannot be withdrawn.',
-  kyc_required: 'Please update your identity details first.',
   too_many_transactions: 'You have placed many orders in a row. Please wait a moment and try again.',
   savings_limit_reached: 'This is more than flexible savings can still take.',
   block_create_frs_withdrawal: 'Withdrawals are paused. Please try again later.',

@@ -20,7 +20,6 @@ export default {
   user_must_have_at_least_one_deposit: 'Bạn cần nạp tiền vào tài khoản chứng khoán trước.',
   user_must_have_at_least_one_buying_transaction: 'Bạn cần có ít nhất một lệnh mua trước.',
   invalid_withdraw_amount: 'Số tiền rút không hợp lệ.',
-  kyc_required: 'Bạn cần xác minh lại danh tính trước khi tiếp tục giao dịch.',
   too_many_transactions: 'Bạn đã đặt nhiều lệnh liên tiếp. Hãy đợi một lát rồi thử lại.',
   savings_limit_reached: 'Số tiền vượt quá hạn mức của tích luỹ linh hoạt.',
   block_create_frs_withdrawal: 'Rút tiền đang tạm ngừng. Hãy thử lại sau.',
