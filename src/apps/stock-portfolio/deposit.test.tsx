@@ -117,3 +117,20 @@ test('the money is seen to arrive by who has sent it', async () => {
   await fireEvent.press(await screen.findByText('Tôi đã chuyển khoản'));
   expect(await screen.findByText('Đã nhận được tiền của bạn')).toBeTruthy();
 });
+
+test('so it is by who could not be told at first what had come before', async () => {
+  const backend = connectBackend();
+  const { control, sent } = backend;
+  await clearCustomer();
+  await signInAs('investor');
+  control.faults.add({ kind: 'failing', operation: 'get_cash_transactions', times: 1 });
+  await openApp({ routes: stockPortfolioRoutes, open: [['STFRSDepositInfo', {}]] });
+  const looks = () => sent.filter(({ body }) => body.includes('get_cash_transactions'));
+  await waitFor(() => expect(looks()).toHaveLength(2), { timeout: 10_000 });
+  await settled(backend);
+  control.clock.advance({ seconds: 1 });
+  control.trading.deposit({ customerId: seededCustomers.investor.id, account: 'own', amount: 300_000 });
+  await fireEvent.press(screen.getByTestId('tab_manual_tab'));
+  await fireEvent.press(await screen.findByText('Tôi đã chuyển khoản'));
+  expect(await screen.findByText('Đã nhận được tiền của bạn')).toBeTruthy();
+}, 20_000);

@@ -68,7 +68,7 @@ const useHasArrived = (readDeposits: STDepositTemplateProps['readDeposits'], isS
   const { data, retry } = useFocusedRead(readDeposits);
   if (atFirst === undefined && data !== undefined) setAtFirst(data);
   const hasArrived = isSent && (data ?? 0) > (atFirst ?? Infinity);
-  useWhile(isSent && !hasArrived, retry);
+  useWhile(isSent ? !hasArrived : atFirst === undefined, retry);
   return hasArrived;
 };
 
