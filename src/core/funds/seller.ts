@@ -12,7 +12,7 @@ interface PartnerConfig {
 /** Whether the configuration names the partner's funds, and this is none of them: then nobody has to ask the partner. */
 const isSurelyOurs = async (code: string | null | undefined) => {
   const config = await answerInTime(() => getCollections<PartnerConfig>(DocumentPath.mf_dc_config));
-  return !!config?.asset_codes && !config.asset_codes.includes(code ?? '');
+  return !!config?.asset_codes?.length && !config.asset_codes.includes(code ?? '');
 };
 
 /**
