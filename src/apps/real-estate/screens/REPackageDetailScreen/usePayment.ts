@@ -51,7 +51,8 @@ export const usePayment = (detail: PackageDetail, onAsked: () => void) => {
     return () =>
       navigate('REInstallmentPaymentInfoScreen', {
         id: detail.id ?? undefined,
-        transactionId: open[0]?.id ?? undefined,
+        // The reward may have paid it at once; the newest comes first.
+        transactionId: (open[0] ?? answer.transactions?.[0])?.id ?? undefined,
         amount: total,
         rewardAmount: sum(open.map(({ reward_amount }) => reward_amount)),
         packageId: answer.prefix_package_id ?? undefined,
