@@ -7,8 +7,10 @@ import { changeSession } from '@/core/session/current';
 import { store } from '@/core/state';
 import { clearCustomer } from '@/core/user';
 import { serverNow } from '@/core/utils';
+import * as serverTime from '@/core/utils/serverTime';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp, openScreens } from '@/testing/openApp';
+import { settled } from '@/testing/turns';
 import { toastConfig } from '@/libs/ui';
 import { fetchUnreadNotification } from './api/forum/account';
 import { addCommentToPost } from './api/forum/news';
@@ -227,6 +229,23 @@ test('a question is answered live, and its chat is in the list', async () => {
   await open('CommChatListScreen');
   await fireEvent.press(await screen.findByText(news.title));
   expect(openScreens()).toContain('CommAIChatScreen');
+});
+
+test.each([
+  [0, false],
+  [60_000, true],
+])('while a question has had no answer for %d ms, another one can be written: %s', async (age, isOpen) => {
+  await join();
+  const { id: topicId, title } = newsCalled('Lãi suất');
+  await open('CommAIChatScreen', { topicId, title, initialQuestion: 'Chia nhỏ sổ?' });
+  await waitFor(() => expect(backend.control.community.posts({ customerId: id })).toHaveLength(1));
+  await screen.unmount();
+  const now = serverNow();
+  jest.spyOn(serverTime, 'serverNow').mockReturnValue(now + age);
+  await open('CommAIChatScreen', { topicId, title, initialQuestion: '' });
+  await screen.findByText('Chia nhỏ sổ?');
+  await settled(backend);
+  expect(field().props.editable).toBe(isOpen);
 });
 
 test.each([

@@ -100,6 +100,9 @@ test('no group is formed while its cover is uploaded, nor are friends looked for
   await press('Tải ảnh lên');
   expect(save).toBeDisabled();
   await settled(backend);
+  // Whoever takes another one doesn't wait.
+  await fireEvent.press(screen.getAllByTestId(/\.cover_.*\.touch_area$/).at(-1)!);
+  expect(save).toBeEnabled();
   expect(backend.sent.filter(({ body }) => body.includes('create_user_contacts'))).toEqual([]);
 });
 

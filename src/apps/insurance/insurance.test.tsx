@@ -129,6 +129,19 @@ test('a chosen start stays in a form that is opened again; that of a renewal whi
   await waitFor(() => expect(start()).toBeUndefined());
 });
 
+test('what was typed last is kept on the way back; a form that was only looked at keeps no e-mail address', async () => {
+  const openPurchase = () => open('ISMotorInputScreen', { insurancePlan: offerOf('plan-motorbike') });
+  await openPurchase();
+  await screen.findByPlaceholderText(PLATE);
+  await act(async () => goBack());
+  store.dispatch(updateUserInfo({ email: 'moi@tamberlow.example' }));
+  await openPurchase();
+  expect(await screen.findByDisplayValue('moi@tamberlow.example')).toBeTruthy();
+  await fireEvent.changeText(screen.getByPlaceholderText(PLATE), '29A1');
+  await act(async () => goBack());
+  expect(form().licensePlates).toBe('29A1');
+});
+
 test('a premium that could not be read says so, and is read again', async () => {
   backend.control.faults.add({ kind: 'failing', operation: 'insurance_calculate_premium' });
   await open('ISMotorInputScreen', { insurancePlan: offerOf('plan-motorbike') });

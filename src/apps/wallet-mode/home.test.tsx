@@ -7,6 +7,7 @@ import { store } from '@/core/state';
 import { toastConfig } from '@/libs/ui';
 import { connectBackend } from '@/testing/backend';
 import { openApp, openScreens } from '@/testing/openApp';
+import { nextTurn } from '@/testing/turns';
 import { signInToWallet, walletCodeFor } from '@/testing/wallet';
 import { addBankAccount } from './api/bankAccounts';
 import { zlpApiClient } from './api/client';
@@ -66,6 +67,18 @@ test('a withdrawal needs a bank account, then money, then a server that pays', a
     await press('Rút tiền');
     expect(openScreens()).toEqual(['ZLPHomeScreen', 'ZLPWithdrawalInputScreen']);
   });
+});
+
+test.each(['/wallet/user', '/wallet/schemes'])('no money moves before %s has answered', async (path) => {
+  backend.control.wallet.maintain({ deposit: true, withdraw: true });
+  const late = backend.holdAnswer({ path });
+  await open();
+  await late.arrived;
+  for (let turn = 0; turn < 20; turn += 1) await nextTurn();
+  expect(screen.queryByText('Nạp tiền')).toBeNull();
+  late.answer();
+  await press('Nạp tiền');
+  expect(await screen.findByText('Đang bảo trì')).toBeTruthy();
 });
 
 test('what could not be read is no empty balance; an unpaid deposit is told of', async () => {

@@ -106,8 +106,10 @@ export const useNewsChat = ({ title, chatId, topicId: newsId, initialQuestion = 
         return;
       }
       isBegun.current = true;
-      // Its answer is on its way, and comes here.
-      const isWaiting = !!last && last.user_id === latest.current.ownId && !initialQuestion;
+      // Its answer is on its way, and comes here. One that was asked long ago holds nobody up.
+      const isOwn = !!last && last.user_id === latest.current.ownId;
+      const isWaiting =
+        isOwn && !initialQuestion && serverNow() - Date.parse(last.created_at) < TIME_TO_ANSWER;
       if (isWaiting) setQuestion('waiting');
       const left = await answerInTime(() => asked, QUOTA_PATIENCE);
       void asked.then((late) => late && setQuota(late));

@@ -55,6 +55,7 @@ export const useVehicleForm = ({ kind, insurancePlan, isRenewal, required, onRea
   const form = useForm(kind);
   const [kept] = useState(() => keptTexts(kind));
   const texts = useRef(kept);
+  const isTyped = useRef(false);
   const [errors, setErrors] = useState<Partial<Texts>>({});
   const rules = useLatest(plate);
   const sections = useSections<Section>();
@@ -82,6 +83,7 @@ export const useVehicleForm = ({ kind, insurancePlan, isRenewal, required, onRea
   /** A message goes as soon as it is no longer true. */
   const handleInputChange = useCallback(
     (field: Field, text: string) => {
+      isTyped.current = true;
       texts.current[field] = text;
       setErrors((earlier) => (earlier[field] && !messageOf(field) ? { ...earlier, [field]: '' } : earlier));
     },
@@ -103,12 +105,13 @@ export const useVehicleForm = ({ kind, insurancePlan, isRenewal, required, onRea
     updateForm(kind, { isUseLicensePlates });
   };
 
-  // What was typed last is kept, too. Once the purchase is over its steps are closed in another way.
+  // What was typed last is kept, too. Once the purchase is over its steps are closed in another way. A form that was only
+  // looked at keeps nothing: the customer's own address may be another one next time.
   const navigation = useNavigation();
   useEffect(
     () =>
       navigation.addListener('beforeRemove', ({ data }) => {
-        if (WAYS_BACK.includes(data.action.type)) save();
+        if (isTyped.current && WAYS_BACK.includes(data.action.type)) save();
       }),
     [navigation, save],
   );

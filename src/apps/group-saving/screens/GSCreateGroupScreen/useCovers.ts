@@ -45,6 +45,7 @@ export const useCovers = ({ campaignPid, currentCover }: Given) => {
   const campaignImage = data?.gs_campaign?.image;
   const [uploaded, setUploaded] = useState<Cover[]>([]);
   const [chosen, choose] = useState<string>();
+  const [isOwnWanted, setIsOwnWanted] = useState(false);
 
   const covers = useMemo(
     () => [...uploaded, ...offeredCovers(config.banners ?? [], { campaignImage, currentCover })],
@@ -52,6 +53,7 @@ export const useCovers = ({ campaignPid, currentCover }: Given) => {
   );
 
   const [upload, isUploading] = useSending(async () => {
+    setIsOwnWanted(true);
     const [photo] = (await photos.pick()) ?? [];
     if (!photo) return;
     const { uri: filepath, name: filename } = await resizeImage(photo.uri);
@@ -69,9 +71,14 @@ export const useCovers = ({ campaignPid, currentCover }: Given) => {
     /** The first picture is not known yet: the campaign's stands before the others. */
     isLoading: loading && !uploaded.length,
     cover: chosen ?? (currentCover || covers[0]?.image_url || ''),
-    choose,
+    choose: (image_url: string) => {
+      setIsOwnWanted(false);
+      choose(image_url);
+    },
     upload,
     isUploading,
+    /** The photo that is on its way will be the cover: no other one was chosen since. */
+    isAwaited: isUploading && isOwnWanted,
     groupSize: data?.gs_campaign?.groupSize ?? undefined,
   };
 };

@@ -75,7 +75,7 @@ export const useGroupForm = () => {
     submit: placeOnce,
     isSubmitting: isPlacing,
     /** A photo that is still on its way would be lost: who waits for friends can't change the group. */
-    canSubmit: !!name.trim() && !!covers.cover && !covers.isUploading,
+    canSubmit: !!name.trim() && !!covers.cover && !covers.isAwaited,
     isUnclear,
     seeGroups: () =>
       replaceSteps(

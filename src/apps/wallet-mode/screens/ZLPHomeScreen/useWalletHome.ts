@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useFocusedRead, useWhile } from '@/core/hooks';
 import { PENDING, PRODUCT_TYPES, useAccounts, useSchemes, useTransactions } from '../../api/savings';
 import { useWalletUser } from '../../logic/useWalletUser';
@@ -11,6 +12,7 @@ export const useWalletHome = () => {
   const { getAccounts, accounts, portfolio } = useAccounts();
   const pending = useTransactions();
   const latest = useTransactions();
+  const [isAnswered, setIsAnswered] = useState(false);
 
   const visit = useFocusedRead(async () => {
     const answers = await Promise.all([
@@ -20,19 +22,23 @@ export const useWalletHome = () => {
       pending.fetchData(PENDING),
       latest.fetchData(LATEST),
     ]);
+    setIsAnswered(true);
     return answers.every(Boolean) || undefined;
   });
   useWhile(pending.data.length > 0, visit.retry);
 
   const { state, refreshing, refresh, retry } = visit;
-  // What has come is shown, whatever else has failed.
-  const holdings = accounts && {
-    user,
-    accounts,
-    totalBalance: portfolio.totalBalance,
-    scheme: offer.scheme,
-    isOfferRead: offer.state === 'read',
-  };
+  // What has come is shown, whatever else has failed. Until all are through nobody knows what is in the way of money.
+  const holdings =
+    isAnswered && accounts
+      ? {
+          user,
+          accounts,
+          totalBalance: portfolio.totalBalance,
+          scheme: offer.scheme,
+          isOfferRead: offer.state === 'read',
+        }
+      : undefined;
   return {
     state,
     refreshing,
