@@ -56,6 +56,8 @@ export const openAccount = (store: Store, customer: Customer) => {
     number: known?.number ?? `968${260_000_001 + accounts.size}`,
   };
   accounts.set(customer.id, account);
+  // A code that was entered for a refused account is older, and doesn't count.
+  steps.store(store, customer, { code: 'SIGN_CONTRACT' });
   return account;
 };
 

@@ -1,5 +1,6 @@
 import { createBackend, seededCustomers } from '../..';
 import { ADDRESS_HEADER } from '../../frame/caller';
+import { speak } from '../../notifications/notify';
 import { ask, signature, tokenOf } from '../../testing';
 
 const PAGES = 'http://localhost/partner/broker';
@@ -99,6 +100,14 @@ test('an account is opened by the check, the contract and the signature, and mon
   expect(store.holdingsOf(customerId)).toBeGreaterThanOrEqual(5_000_000);
   pass(6);
   expect(await broker.phonePage()).toContain('<strong>+5,000,000 đ</strong>');
+});
+
+test('who reads the app in English reads the broker’s pages in English, too', async () => {
+  const { store, customerId, phone, send, submit } = await start();
+  speak(store, customerId, 'en');
+  await send('mutation { create_stock_account { status } }');
+  const check = await submit(PAGES, { phone });
+  expect(await submit(check, { step: 'confirm', otp: 'wrong' })).toContain('lang="en"');
 });
 
 test('a form of the check that comes again, since its answer was lost, leads on as before', async () => {

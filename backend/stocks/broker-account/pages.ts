@@ -7,6 +7,7 @@ import type { Route } from '../../frame/domain.ts';
 import { serveFile } from '../../frame/files.ts';
 import { answerPage, type Html } from '../../frame/html.ts';
 import type { Store } from '../../frame/store.ts';
+import { languageOf } from '../../notifications/notify.ts';
 import { drawFrame, type Text } from '../partner-pages/page.ts';
 import { explain } from '../partner-pages/problems.ts';
 import { check, start } from './check.ts';
@@ -62,20 +63,21 @@ export const servePages: Route = async (request, store) => {
   const { pathname, searchParams: query } = new URL(request.url);
   const path = pathname.slice(PREFIX.length + 1).split('/');
   if (path[0] === 'files') return serveFile(join(here, 'files'), path[1] ?? '', request);
-  // The app opens two addresses that know no language; all others begin with it.
+  // The app opens two addresses that know no language; all others begin with it. Whoever is known reads their own.
   const isSpoken = path[0] === 'vi' || path[0] === 'en';
-  const language = isSpoken && path.shift() === 'en' ? 'en' : 'vi';
+  let language: 'vi' | 'en' = isSpoken && path.shift() === 'en' ? 'en' : 'vi';
   const [name = '', secret = ''] = path;
   const say = ([vietnamese, english]: Text) => (language === 'en' ? english : vietnamese);
-  const frame = { firm: BROKER, language } as const;
   if (name === 'completed' || name === 'ket-qua')
-    return answerPage(drawFrame({ ...frame, title: say(DONE) }));
+    return answerPage(drawFrame({ firm: BROKER, language, title: say(DONE) }));
 
   const page = Object.hasOwn(PAGES, name) ? PAGES[name] : undefined;
   const form = new URLSearchParams(request.method === 'POST' ? await request.text() : '');
   const caller = callerName({ customer: null, request });
   const visit: Visit = { store, caller, secret, query, form, say };
   visit.customer = store.customers.get(page?.customerOf?.(visit) ?? '');
+  if (visit.customer) language = languageOf(store, visit.customer.id);
+  const frame = { firm: BROKER, language } as const;
   if (!page || (page.customerOf && !visit.customer))
     return answerPage(drawFrame({ ...frame, title: say(ENDED), problem: say(OPEN_AGAIN) }), 404);
 

@@ -148,17 +148,14 @@ test('who never heard that their code was right reads that the partner has refus
 test('who was refused, and has agreed to a new contract, can still enter its code', async () => {
   const { store: books, control } = backend;
   const owner = books.customers.get(seededCustomers.verified.id)!;
-  const agree = () => {
-    const { id } = openAccount(books, owner);
-    steps.codes.filter((code) => code !== 'OTP').forEach((code) => steps.store(books, owner, { code }));
-    return id;
-  };
-  const id = agree();
+  const { id } = openAccount(books, owner);
+  steps.codes.filter((code) => code !== 'OTP').forEach((code) => steps.store(books, owner, { code }));
   control.partnerSavings.refuse({ customerId: owner.id, reason: 'CIF001' });
   sendOpeningCode(books, owner, id);
   confirmAccount(books, owner, id, control.identity.sentCode({ to: owner.phone ?? '' }) ?? '');
   control.clock.advance({ minutes: 1 });
-  agree();
+  // The app may close before it has told of the agreement.
+  openAccount(books, owner);
   store.dispatch(forgetCustomer());
   await signInAs('verified');
   await open('SCLendingHomeScreen', {});
