@@ -80,10 +80,8 @@ test('a silent fund partner keeps nobody from the next page of the own orders', 
   await open('PendingPaymentListingScreen');
   await waitFor(() => expect(screen.getAllByText('Thanh toán')).toHaveLength(20));
   const list = screen.getByTestId('pending_payment_listing_screen.list');
-  await act(async () => {
-    await fireEvent.scroll(list, { nativeEvent: { contentOffset: { y: 100 } } });
-    list.props.onEndReached?.();
-  });
+  await fireEvent.scroll(list, { nativeEvent: { contentOffset: { y: 100 } } });
+  await act(async () => list.props.onEndReached?.());
   await waitFor(() => expect(screen.getAllByText('Thanh toán')).toHaveLength(21));
   await screen.findByText('Thử lại');
   backend.control.faults.clear();
