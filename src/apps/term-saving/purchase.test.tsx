@@ -135,7 +135,8 @@ test('a term can be chosen where none is proposed', async () => {
 });
 
 test('the typed amount is still there after a look at what speaks for its term', async () => {
-  await open('TSSavingInputScreen', { productPid: 'ts-12m' });
+  await open('TSProductIntroScreen', { productPid: 'ts-12m' });
+  await press('Tích luỹ ngay');
   await typeDigits('3000000');
   await press('Tìm hiểu kỳ hạn này');
   await press('Tích luỹ ngay');

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { createOrder, declareOrder, type Order } from '../../../../backend/savings/orders';
+import { cancelOrder, createOrder, declareOrder, type Order } from '../../../../backend/savings/orders';
 import { FLEXIBLE_OFFER } from '../../../../backend/savings/products';
 import { navigationRef } from '@/core/navigation';
 import { store } from '@/core/state';
@@ -68,6 +68,24 @@ test('what the fund partner has is missed beside the own orders, and alone', asy
   await open('PendingPaymentListingScreen');
   await fireEvent.press(await screen.findByText('Thử lại'));
   expect(await screen.findByText('Bạn không có lệnh nào chờ thanh toán.')).toBeTruthy();
+  await signInAs('verified');
+});
+
+test('a silent fund partner keeps nobody from the next page of the own orders', async () => {
+  await signInAs('new');
+  const customer = backend.store.customers.get('customer-new')!;
+  const wish = { kind: 'fs', productPid: FLEXIBLE_OFFER.id, amount: 300_000 } as const;
+  const orders = Array.from({ length: 21 }, () => createOrder(backend.store, customer, wish));
+  backend.control.faults.add({ kind: 'failing', operation: 'mf_partner_orders' });
+  await open('PendingPaymentListingScreen');
+  await waitFor(() => expect(screen.getAllByText('Thanh toán')).toHaveLength(20));
+  const list = screen.getByTestId('pending_payment_listing_screen.list');
+  await fireEvent.scroll(list, { nativeEvent: { contentOffset: { y: 100 } } });
+  await act(async () => list.props.onEndReached?.());
+  await waitFor(() => expect(screen.getAllByText('Thanh toán')).toHaveLength(21));
+  await screen.findByText('Thử lại');
+  backend.control.faults.clear();
+  orders.forEach((order) => cancelOrder(backend.store, customer, order));
   await signInAs('verified');
 });
 

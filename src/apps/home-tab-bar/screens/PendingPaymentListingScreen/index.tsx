@@ -15,7 +15,10 @@ const asOneList = (
 ): ListPages => {
   const states = [own.state, partner.state];
   const isIncomplete = states.includes('failed');
-  const hasRows = partner.orders.length > 0 || !!own.data?.docs.length;
+  const { docs = [], total = 0 } = own.data ?? {};
+  const hasRows = partner.orders.length > 0 || docs.length > 0;
+  // What is missing is told of at the end: a silent partner keeps nobody from the next own orders.
+  const isEndMissing = isIncomplete && hasRows && docs.length >= total;
   const retry = async () => {
     if (partner.state === 'failed') void partner.retry();
     if (own.state === 'failed') await own.loadFirstTime();
@@ -23,9 +26,9 @@ const asOneList = (
   return {
     ...own,
     state: isIncomplete ? 'failed' : states.includes('loading') ? 'loading' : 'read',
-    isMoreUnread: own.isMoreUnread || (isIncomplete && hasRows),
+    isMoreUnread: own.isMoreUnread || isEndMissing,
     // An empty list tells of its end each time it is drawn: only the customer asks again there.
-    loadMore: isIncomplete && hasRows ? retry : own.loadMore,
+    loadMore: isEndMissing ? retry : own.loadMore,
     loadFirstTime: retry,
   };
 };

@@ -1,4 +1,4 @@
-import { navigate } from '@/core/navigation';
+import { push } from '@/core/navigation';
 import type { SavingProductInfo } from '@/core/savings';
 import { useTranslation } from '@/core/texts';
 import { HStack, Text, WLink } from '@/libs/ui';
@@ -18,7 +18,8 @@ export const PeriodHeading = ({ product, testIDScreen }: PeriodHeadingProps) => 
         <WLink
           label={t('saving_input_screen.about_term')}
           testID={`${testIDScreen}.about_term.touch_area`}
-          onPress={() => navigate('TSProductIntroScreen', { product })}
+          // The amount stays open below, also when it was reached by an introduction.
+          onPress={() => push('TSProductIntroScreen', { product })}
         />
       ) : null}
     </HStack>
