@@ -20,6 +20,12 @@ interface Given {
   currentCover: string;
 }
 
+interface Choice {
+  chosen?: string;
+  /** The photo that is on its way will be the cover: no other one was chosen since. */
+  isOwnWanted: boolean;
+}
+
 /** The pictures to choose from: the campaign's, the present one, and those of the configuration. */
 const offeredCovers = (
   defaults: readonly Cover[],
@@ -44,8 +50,7 @@ export const useCovers = ({ campaignPid, currentCover }: Given) => {
   });
   const campaignImage = data?.gs_campaign?.image;
   const [uploaded, setUploaded] = useState<Cover[]>([]);
-  const [chosen, choose] = useState<string>();
-  const [isOwnWanted, setIsOwnWanted] = useState(false);
+  const [{ chosen, isOwnWanted }, setChoice] = useState<Choice>({ isOwnWanted: false });
 
   const covers = useMemo(
     () => [...uploaded, ...offeredCovers(config.banners ?? [], { campaignImage, currentCover })],
@@ -53,7 +58,7 @@ export const useCovers = ({ campaignPid, currentCover }: Given) => {
   );
 
   const [upload, isUploading] = useSending(async () => {
-    setIsOwnWanted(true);
+    setChoice((earlier) => ({ ...earlier, isOwnWanted: true }));
     const [photo] = (await photos.pick()) ?? [];
     if (!photo) return;
     const { uri: filepath, name: filename } = await resizeImage(photo.uri);
@@ -63,7 +68,7 @@ export const useCovers = ({ campaignPid, currentCover }: Given) => {
       { id: `custom_cover${covers.length}`, image_url, order: covers.length },
       ...earlier,
     ]);
-    choose(image_url);
+    setChoice((latest) => (latest.isOwnWanted ? { chosen: image_url, isOwnWanted: false } : latest));
   });
 
   return {
@@ -71,13 +76,9 @@ export const useCovers = ({ campaignPid, currentCover }: Given) => {
     /** The first picture is not known yet: the campaign's stands before the others. */
     isLoading: loading && !uploaded.length,
     cover: chosen ?? (currentCover || covers[0]?.image_url || ''),
-    choose: (image_url: string) => {
-      setIsOwnWanted(false);
-      choose(image_url);
-    },
+    choose: (image_url: string) => setChoice({ chosen: image_url, isOwnWanted: false }),
     upload,
     isUploading,
-    /** The photo that is on its way will be the cover: no other one was chosen since. */
     isAwaited: isUploading && isOwnWanted,
     groupSize: data?.gs_campaign?.groupSize ?? undefined,
   };
