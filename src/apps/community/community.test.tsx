@@ -246,6 +246,7 @@ test.each([
   await screen.findByText('Chia nhỏ sổ?');
   await settled(backend);
   expect(field().props.editable).toBe(isOpen);
+  expect(screen.queryAllByText(/^Trợ lý chưa trả lời/)).toHaveLength(isOpen ? 1 : 0);
 });
 
 test.each([

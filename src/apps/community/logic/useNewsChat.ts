@@ -107,10 +107,9 @@ export const useNewsChat = ({ title, chatId, topicId: newsId, initialQuestion = 
       }
       isBegun.current = true;
       // Its answer is on its way, and comes here. One that was asked long ago holds nobody up.
-      const isOwn = !!last && last.user_id === latest.current.ownId;
-      const isWaiting =
-        isOwn && !initialQuestion && serverNow() - Date.parse(last.created_at) < TIME_TO_ANSWER;
-      if (isWaiting) setQuestion('waiting');
+      const isUnanswered = !!last && last.user_id === latest.current.ownId;
+      if (isUnanswered && !initialQuestion)
+        setQuestion(serverNow() - Date.parse(last.created_at) < TIME_TO_ANSWER ? 'waiting' : 'overdue');
       const left = await answerInTime(() => asked, QUOTA_PATIENCE);
       void asked.then((late) => late && setQuota(late));
       if (left?.credit === 0) setText(initialQuestion);

@@ -38,9 +38,9 @@ export const ChatFooter = ({
         <LoadingDots />
       </Box>
     );
+  if (quota?.credit === 0) return <Note text={t('comm_ai_chat.run_out_credit_for_today')} />;
   if (question === 'overdue') return <Note text={t('comm_ai_chat.no_answer')} />;
   if (!quota || quota.credit > FEW) return null;
-  if (quota.credit === 0) return <Note text={t('comm_ai_chat.run_out_credit_for_today')} />;
   return (
     <LinearGradient
       colors={isPremium ? themeColors.premiumLinear : [themeColors.primary100, '#0E86FE']}
