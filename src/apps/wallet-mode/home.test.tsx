@@ -7,7 +7,7 @@ import { store } from '@/core/state';
 import { toastConfig } from '@/libs/ui';
 import { connectBackend } from '@/testing/backend';
 import { openApp, openScreens } from '@/testing/openApp';
-import { nextTurn } from '@/testing/turns';
+import { nextTurn, settled } from '@/testing/turns';
 import { signInToWallet, walletCodeFor } from '@/testing/wallet';
 import { addBankAccount } from './api/bankAccounts';
 import { zlpApiClient } from './api/client';
@@ -79,6 +79,17 @@ test.each(['/wallet/user', '/wallet/schemes'])('no money moves before %s has ans
   late.answer();
   await press('Nạp tiền');
   expect(await screen.findByText('Đang bảo trì')).toBeTruthy();
+});
+
+test('a balance that is known does not wait for the latest transactions', async () => {
+  await save(2_000_000);
+  const late = backend.holdAnswer({ path: '/wallet/transactions' });
+  await open();
+  await late.arrived;
+  expect((await screen.findAllByText('2,000,000 đ')).length).toBeGreaterThan(0);
+  expect(screen.getByTestId('zlp_home_screen.deposit.touch_area')).toBeTruthy();
+  late.answer();
+  await settled(backend);
 });
 
 test('what could not be read is no empty balance; an unpaid deposit is told of', async () => {

@@ -12,25 +12,28 @@ export const useWalletHome = () => {
   const { getAccounts, accounts, portfolio } = useAccounts();
   const pending = useTransactions();
   const latest = useTransactions();
-  const [isAnswered, setIsAnswered] = useState(false);
+  const [areWaysRead, setAreWaysRead] = useState(false);
 
+  const readWays = async () => {
+    const answers = await Promise.all([offer.fetchData(), getUser()]);
+    setAreWaysRead(true);
+    return answers.every(Boolean);
+  };
   const visit = useFocusedRead(async () => {
     const answers = await Promise.all([
-      offer.fetchData(),
-      getUser(),
+      readWays(),
       getAccounts({ params: { statuses: ['ACTIVE'] } }),
       pending.fetchData(PENDING),
       latest.fetchData(LATEST),
     ]);
-    setIsAnswered(true);
     return answers.every(Boolean) || undefined;
   });
   useWhile(pending.data.length > 0, visit.retry);
 
   const { state, refreshing, refresh, retry } = visit;
-  // What has come is shown, whatever else has failed. Until all are through nobody knows what is in the way of money.
+  // What has come is shown, whatever else has failed. Before the ways in and out nobody knows what is in the way of money.
   const holdings =
-    isAnswered && accounts
+    areWaysRead && accounts
       ? {
           user,
           accounts,
