@@ -85,6 +85,11 @@ test('a silent fund partner keeps nobody from the next page of the own orders', 
   await waitFor(() => expect(screen.getAllByText('Thanh toán')).toHaveLength(21));
   await screen.findByText('Thử lại');
   backend.control.faults.clear();
+  // Whoever has not scrolled to the end pulls the list down.
+  const looks = () => backend.sent.filter(({ body }) => body.includes('mf_partner_orders')).length;
+  const before = looks();
+  await act(async () => list.props.refreshControl.props.onRefresh());
+  await waitFor(() => expect(looks()).toBeGreaterThan(before));
   orders.forEach((order) => cancelOrder(backend.store, customer, order));
   await signInAs('verified');
 });

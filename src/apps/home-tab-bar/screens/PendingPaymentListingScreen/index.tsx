@@ -30,6 +30,10 @@ const asOneList = (
     // An empty list tells of its end each time it is drawn: only the customer asks again there.
     loadMore: isEndMissing ? retry : own.loadMore,
     loadFirstTime: retry,
+    refresh: () => {
+      void partner.retry();
+      return own.refresh();
+    },
   };
 };
 
