@@ -11,7 +11,7 @@ import {
 import { client, EndPointContext, getNewToken, SessionEnded, type ApiError } from '@/core/graphql';
 import { FIREBASE_DOMAIN, goToGiftSA, useInitialLink } from '@/core/links';
 import { navigate, navigationRef, resetTo } from '@/core/navigation';
-import { checkZLPUserLogged, GET_BASIC_USER_INFO, logout, useOnLoginSuccess } from '@/core/session';
+import { checkZLPUserLogged, GET_BASIC_USER_INFO, useOnLoginSuccess } from '@/core/session';
 import { getSystemMaintenance } from '@/core/system';
 import { store, useAppSelector } from '@/core/state';
 import { describeFailure, showApiError } from '@/core/toast';
@@ -98,25 +98,20 @@ export const useStartDecision = () => {
     if (isInWallet) return resetTo('ZLPHomeScreen');
     const search = findInitialLink();
     const link = await inTime(() => search, LINK_PATIENCE).catch(() => undefined);
-    const awaitGift = () => {
+    const leadGuestOn = () => {
       if (!link) search.then(showLateGift, () => undefined);
+      leadOn(link);
     };
     try {
       const session = await storedSession();
-      if (!session) {
-        awaitGift();
-        return leadOn(link);
-      }
+      if (!session) return leadGuestOn();
       // Has it there when the customer is known.
       import('./signInLoads').catch(() => undefined);
       const user = await resume(session);
       void getSystemMaintenance();
       await onLoginSuccess({ user, method: 'phone', ip_address: user.ip_address ?? '' });
     } catch (error) {
-      if (error instanceof SessionEnded) {
-        awaitGift();
-        return leadOn(link);
-      }
+      if (error instanceof SessionEnded) return leadGuestOn();
       showApiError(error);
       setFailed({ refusal: (error as ApiError).graphQLErrors && describeFailure(error) });
     }
@@ -128,10 +123,5 @@ export const useStartDecision = () => {
     lastDecision.current = lastDecision.current.then(() => (mayDecide() ? decide() : undefined));
   }, [isConnected, attempt]);
 
-  return {
-    hasFailed: !!failed,
-    refusal: failed?.refusal,
-    retry: () => setAttempt(attempt + 1),
-    signOut: logout,
-  };
+  return { hasFailed: !!failed, refusal: failed?.refusal, retry: () => setAttempt(attempt + 1) };
 };

@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { isUnlocked, useInitialLink } from '@/core/links';
 import { navigate, resetTo } from '@/core/navigation';
+import { logout } from '@/core/session';
 import { store } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { Button } from '@/libs/ui';
@@ -9,12 +10,12 @@ import { FailedPage } from '../FailedPage';
 import { useStartDecision } from '../useStartDecision';
 import { LaunchScreen } from './LaunchScreen';
 
-const SignOutButton = ({ signOut }: { signOut: () => Promise<void> }) => {
+const SignOutButton = () => {
   const { t } = useTranslation();
   const [isSigningOut, setIsSigningOut] = useState(false);
   const press = () => {
     setIsSigningOut(true);
-    void signOut();
+    void logout();
   };
   return (
     <Button
@@ -62,13 +63,13 @@ const useWayHome = () => {
 /** The first screen: it shows that the app is starting, and leads on. */
 export const FlashScreen = () => {
   const { t } = useTranslation();
-  const { hasFailed, refusal, retry, signOut } = useStartDecision();
+  const { hasFailed, refusal, retry } = useStartDecision();
   useWayOn();
   useWayHome();
   if (!hasFailed) return <LaunchScreen />;
   return (
     <FailedPage title={t('start_error.title')} body={refusal ?? t('start_error.body')} onRetry={retry}>
-      <SignOutButton signOut={signOut} />
+      <SignOutButton />
     </FailedPage>
   );
 };
