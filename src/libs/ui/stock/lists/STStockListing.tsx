@@ -85,7 +85,6 @@ export const STStockListing = (props: STStockListingProps) => {
       renderItem={({ item }) => (
         <Row stock={item} accessibilityLabel={`${item.code}-in-${listId}`} onPress={onPress} />
       )}
-      keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
       contentContainerStyle={{ paddingHorizontal: SCREEN_PADDING_HORIZONTAL, paddingBottom: 120 }}
       showsVerticalScrollIndicator={false}
