@@ -46,7 +46,7 @@ export const usePaginatedList = <Result, V extends Variables, Entry>(
 
   /** An answer without a list counts as none. */
   const read = useCallback(
-    async (page: number, size: number, call?: { onError: () => void }) => {
+    async (page: number, size: number, call?: typeof SILENT) => {
       const { runQuery: run, parseVariables: variablesOf, parseData: pageOf } = latest.current;
       const variables = { ...variablesOf(page, size), ...list.current.extra };
       const { data } = await run({ variables, ...call });
@@ -58,7 +58,7 @@ export const usePaginatedList = <Result, V extends Variables, Entry>(
 
   /** The list from its beginning on, so many pages at once. */
   const readWhole = useCallback(
-    async (pages: number, call?: { onError: () => void }) => {
+    async (pages: number, call?: typeof SILENT) => {
       const { limit: size } = latest.current;
       const found = await read(1, size * pages, call);
       if (!found) return {};
@@ -91,7 +91,7 @@ export const usePaginatedList = <Result, V extends Variables, Entry>(
   }, [ask, knownLater, latest, read, readWhole]);
 
   const load = useCallback(
-    async (purpose: Purpose, pages = 1, call?: { onError: () => void }) => {
+    async (purpose: Purpose, pages = 1, call?: typeof SILENT) => {
       const { isNewest } = await ask(() => readWhole(pages, call), { purpose, about: latest.current.about });
       const { isScrolled, isMoreWanted } = list.current;
       if (isNewest && isScrolled && isMoreWanted) void loadMore();
@@ -111,7 +111,7 @@ export const usePaginatedList = <Result, V extends Variables, Entry>(
   );
 
   const readAnew = useCallback(
-    (call?: { onError: () => void }) => {
+    (call?: typeof SILENT) => {
       const { data: shown, purpose: underWay } = knownLater();
       list.current.isMoreWanted ||= underWay === 'more';
       return load('first', shown?.pages, call);

@@ -4,7 +4,6 @@ import { appGraphql, client, type ApiError } from '../graphql';
 import { t } from '../texts';
 import { showApiError, showError } from '../toast';
 
-/** The accounts to transfer to that are the customer's own; for a gift the receiver's. */
 const ACCOUNT = `
   bank_code
   bank_id_no
@@ -14,12 +13,14 @@ const ACCOUNT = `
   bank_url
 ` as const;
 
+/** The accounts to transfer to that are the customer's own. */
 export const GET_VA_BANK_ACCOUNT = appGraphql(`
   query payment_bank_info {
     payment_bank_info { ${ACCOUNT} }
   }
 `);
 
+/** For a gift: the accounts of its receiver. */
 export const GET_GIFT_VA_BANK_ACCOUNT = appGraphql(`
   query payment_bank_info($origin: String, $receiver_id: ID) {
     payment_bank_info(origin: $origin, receiver_id: $receiver_id) { ${ACCOUNT} }
