@@ -6,7 +6,7 @@ import { navigationRef, RouteScreens } from '@/core/navigation';
 import { forgetCustomer, setCurrentScreen, store } from '@/core/state';
 import { inDong } from '@/core/utils';
 import { toastConfig } from '@/libs/ui';
-import { connectBackend, signInAs } from '@/testing/backend';
+import { changeAnswers, connectBackend, signInAs } from '@/testing/backend';
 import { openApp, openScreens } from '@/testing/openApp';
 import { seededCustomers } from '../../../backend/index';
 import { createBuyOrder } from '../../../backend/funds/buying';
@@ -74,12 +74,7 @@ test('all units of a holding are sold, although the answer was lost', async () =
 });
 
 test('what the bank takes for the transfer is no part of what a sale brings', async () => {
-  const { fetch } = globalThis;
-  globalThis.fetch = async (...request) => {
-    const answer = await fetch(...request);
-    const text = (await answer.text()).replace('"temp_selling_fee":0', '"temp_selling_fee":3300');
-    return new Response(text, answer);
-  };
+  changeAnswers((text) => text.replace('"temp_selling_fee":0', '"temp_selling_fee":3300'));
   const { nav } = (await getMFFund(FUND))!;
   await open('MFDCSellConfirmScreen', { accountId: FUND, amount: 5 });
   await screen.findByText('-3,300 đ');
@@ -131,11 +126,7 @@ test('what is held of the fund with us is a press away', async () => {
 
 test('an order that is under way at the partner before it is paid can be paid, also while the holdings hang', async () => {
   const { order } = await placeFlexibleSubcriptionOrder(FUND, 3_000_000);
-  const { fetch } = globalThis;
-  globalThis.fetch = async (...request) => {
-    const answer = await fetch(...request);
-    return new Response((await answer.text()).replace('"status":"NEW"', '"status":"PROCESSING"'), answer);
-  };
+  changeAnswers((text) => text.replace('"status":"NEW"', '"status":"PROCESSING"'));
   backend.holdAnswer({ operation: 'mf_partner_user_portfolios' });
   await open('MFDCPaymentInfoScreen', { id: order!.id });
   await screen.findByText('Số tiền cần chuyển');
@@ -208,11 +199,7 @@ const approveAgain = async () => {
 test('the right code opens the account, although the partner makes it active later', async () => {
   const { account, customer } = await approveAgain();
   askForSignature(backend.store, customer);
-  const { fetch } = globalThis;
-  globalThis.fetch = async (...request) => {
-    const answer = await fetch(...request);
-    return new Response((await answer.text()).replace('"status":"ACTIVE"', '"status":"INACTIVE"'), answer);
-  };
+  changeAnswers((text) => text.replace('"status":"ACTIVE"', '"status":"INACTIVE"'));
   await open('MFOpenDCAccountOTP', {});
   await fireEvent.changeText(await screen.findByTestId(/otp.text_input$/), account.code!.digits);
   await press('Xác nhận');

@@ -8,7 +8,7 @@ import { GET_BASIC_USER_INFO } from '@/core/session';
 import { forgetCustomer, store, updateUserInfo } from '@/core/state';
 import { updatePortfolio } from '@/core/state/slices/portfolio';
 import { inDong } from '@/core/utils';
-import { connectBackend, signInAs } from '@/testing/backend';
+import { changeAnswers, connectBackend, signInAs } from '@/testing/backend';
 import { openApp, openScreens } from '@/testing/openApp';
 import { seededCustomers } from '../../../backend/index';
 import { stateOf } from '../../../backend/fund-partner/records';
@@ -267,11 +267,7 @@ test('who holds units at the partner buys more, although the steps of the openin
 test('who has signed buys at the partner, although the account there becomes active later', async () => {
   holdFund('fund-dcds');
   openFundAccount(backend, customerId);
-  const { fetch } = globalThis;
-  globalThis.fetch = async (...request) => {
-    const answer = await fetch(...request);
-    return new Response((await answer.text()).replace('"status":"ACTIVE"', '"status":"INACTIVE"'), answer);
-  };
+  changeAnswers((text) => text.replace('"status":"ACTIVE"', '"status":"INACTIVE"'));
   await initFundPartner();
   await openApp({
     routes: mutualFundRoutes,

@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { clearCustomer } from '@/core/user';
-import { connectBackend, signInAs } from '@/testing/backend';
+import { changeAnswers, connectBackend, signInAs } from '@/testing/backend';
 import { openApp } from '@/testing/openApp';
 import { stockOrdersRoutes } from './routes';
 import './screens/STOnboardingStockListing';
@@ -25,11 +25,7 @@ test('a search that finds nothing says so, also when the server leaves out the l
   connectBackend();
   await clearCustomer();
   await signInAs('verified');
-  const { fetch } = globalThis;
-  globalThis.fetch = async (...request) => {
-    const answer = await fetch(...request);
-    return new Response((await answer.text()).replaceAll('[]', 'null'), answer);
-  };
+  changeAnswers((text) => text.replaceAll('[]', 'null'));
   await openApp({
     routes: stockOrdersRoutes,
     open: [['STOnboardingStockListing', { shouldFocusSearch: true }]],

@@ -17,7 +17,7 @@ import {
 } from '@/core/state/slices/stock';
 import { useStockAccountStatus } from '@/core/stock';
 import { clearCustomer } from '@/core/user';
-import { connectBackend, signInAs } from '@/testing/backend';
+import { changeAnswers, connectBackend, signInAs } from '@/testing/backend';
 import { openApp, openScreens } from '@/testing/openApp';
 import { settled } from '@/testing/turns';
 import { seededCustomers } from '../../../backend/index';
@@ -326,11 +326,7 @@ test.each([
   [FRSPortfolioTabIndex.cashHistory, 'Chưa có giao dịch tiền nào.'],
 ])('a list that the server leaves out on tab %i is empty, not unread', async (tabIndex, words) => {
   await start('premiumNew');
-  const { fetch } = globalThis;
-  globalThis.fetch = async (...request) => {
-    const answer = await fetch(...request);
-    return new Response((await answer.text()).replaceAll('[]', 'null'), answer);
-  };
+  changeAnswers((text) => text.replaceAll('[]', 'null'));
   store.dispatch(setFRSAccountStatus({ status: FRSAccountStatus.APPROVED }));
   const shown = { accountType: StockAccount.FRS, tabIndex };
   await openApp({
@@ -344,11 +340,7 @@ test('who has no bank account at the partner is told so, also where the server l
   const { store: books, control } = await start('investor');
   const { id: customerId } = seededCustomers.investor;
   books.customers.get(customerId)!.bank_info = null;
-  const { fetch } = globalThis;
-  globalThis.fetch = async (...request) => {
-    const answer = await fetch(...request);
-    return new Response((await answer.text()).replace('bank_accounts":[]', 'bank_accounts":null'), answer);
-  };
+  changeAnswers((text) => text.replace('bank_accounts":[]', 'bank_accounts":null'));
   const { result } = await renderHook(useStockAccountStatus);
   await act(() => result.current.fetchRodizo());
   store.dispatch(setIsEnabledRodizoWithdrawal(true));

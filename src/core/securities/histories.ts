@@ -61,7 +61,9 @@ type RowOf<Answer, List extends string> =
 export type PartnerTransfer = RowOf<Transfers, 'stock_transfer_history'>;
 export type PartnerMovement = RowOf<Movements, 'sub_account_transactions'>;
 
-/** These answer null where the partner leaves out the list, as it does with an empty one, and nothing when they fail. */
+/** The partner leaves out an empty list. Nothing stands for one that can't be read. */
+const listed = <Row>(rows?: readonly Row[] | null): readonly Row[] | undefined => (rows === null ? [] : rows);
+
 export const readPartnerOrders = async (sub_account: string, { startDate, endDate }: DateRange) => {
   const input = {
     sub_account,
@@ -74,7 +76,7 @@ export const readPartnerOrders = async (sub_account: string, { startDate, endDat
     sort: ST_PARTNER_ORDER_SORT.LAST_DATE,
   };
   const { data } = await askStock(GET_RODIZO_ORDER_TRANSACTION_LIST, { variables: { input } });
-  return data?.st_partner_order_history?.st_partner_orders;
+  return listed(data?.st_partner_order_history?.st_partner_orders);
 };
 
 /** The newest first; the partner answers them the other way round. */
@@ -84,7 +86,7 @@ export const readPartnerMovements = async (sub_account: string, { startDate, end
   const { data } = await askStock(GET_RODIZO_CASH_TRANSACTION_LIST, { variables: { input } });
   const answer = data?.st_partner_sub_account_transactions;
   return answer && 'sub_account_transactions' in answer
-    ? answer.sub_account_transactions && answer.sub_account_transactions.toReversed()
+    ? listed(answer.sub_account_transactions)?.toReversed()
     : undefined;
 };
 
@@ -94,11 +96,11 @@ export const readPartnerTransfers = async (sub_account_no: string, { startDate, 
   const variables = { sub_account_no, from_date: yearFirst(startDate), to_date: yearFirst(endDate) };
   const { data } = await askStock(GET_RODIZO_INTERNAL_STOCK_TRANSFER_HISTORY, { variables });
   const answer = data?.st_partner_internal_stock_transfer_history;
-  return answer && 'stock_transfer_history' in answer ? answer.stock_transfer_history : undefined;
+  return answer && 'stock_transfer_history' in answer ? listed(answer.stock_transfer_history) : undefined;
 };
 
 /** The orders that still wait for the market. */
 export const readPartnerOpenOrders = async (sub_account: string) => {
   const { data } = await askStock(GET_RODIZO_OPEN_ORDER_TRANSACTION_LIST, { variables: { sub_account } });
-  return data?.st_partner_open_order_history?.st_partner_orders;
+  return listed(data?.st_partner_open_order_history?.st_partner_orders);
 };

@@ -6,16 +6,13 @@ import { getDateRange } from '@/core/stock';
 import { formatNumber, inDong } from '@/core/utils';
 import { moveOnce, type HasCome } from './outcome';
 
-/** What a history tells; without a list nothing has happened yet. */
-const told = <Row>(rows?: readonly Row[] | null) => (rows === null ? [] : mustRead(rows));
-
 /** The partner's dates carry the clock of Vietnam. */
 const inVietnam = (date?: string | null) => date?.replace(/Z$/, '+07:00');
 
 const hasLeft =
   (subAccountNo: string, isMeant: (movement: PartnerMovement) => boolean) => async (isNew: HasCome) => {
     const movements = await readPartnerMovements(subAccountNo, getDateRange(1));
-    return told(movements).some((one) => isMeant(one) && isNew(inVietnam(one.transaction_date)));
+    return mustRead(movements).some((one) => isMeant(one) && isNew(inVietnam(one.transaction_date)));
   };
 
 const ST_PARTNER_VERIFY_WITHDRAWAL_OTP = stockGraphql(`
@@ -101,7 +98,7 @@ export const transferStock = (input: {
     },
     async (isNew) => {
       const transfers = await readPartnerTransfers(input.sub_account_no, getDateRange(1));
-      return told(transfers).some(
+      return mustRead(transfers).some(
         ({ transaction_date, transaction_time, stock_code, quantity, receive_sub_account }) =>
           stock_code === input.stock_code &&
           quantity === input.quantity &&

@@ -100,8 +100,7 @@ export const STRodizoDepositInfo = () => {
       }
       readDeposits={async () => {
         const movements = await readPartnerMovements(accountId ?? '', getDateRange(1));
-        // Before the first one there may be no list.
-        return movements === null ? 0 : movements?.filter(({ type }) => type === 'DEPOSIT').length;
+        return movements?.filter(({ type }) => type === 'DEPOSIT').length;
       }}
       notificationTexts={NOTIFICATION_TEXTS}
       stockAccount="Rodizo"

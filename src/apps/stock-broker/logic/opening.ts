@@ -4,6 +4,7 @@ import { Config } from '@/core/config';
 import { EKYCStatus, StockWebviewSupport } from '@/core/constants/stock';
 import { useDisclosure, useSending } from '@/core/hooks';
 import { navigate, replaceSteps, useRouteParams, type ParamsOf } from '@/core/navigation';
+import { repeat } from '@/core/reading';
 import { fetchWS, getStockWebviewSupport, openLinkInAppBrowser, screenOfBrokerOpening } from '@/core/stock';
 import { answerInTime } from '@/core/utils';
 import { isReportHeard, requestBrokerAccount, useWSUpdateAccountStatus } from '../api/opening';
@@ -72,18 +73,13 @@ export const useOpeningProgress = () => {
   useFocusEffect(
     useCallback(() => {
       let isVisited = true;
-      let isAsking = false;
-      const follow = async () => {
-        if (isAsking) return;
-        isAsking = true;
+      const stop = repeat(async () => {
         const goOn = await findNextStep(shown);
-        isAsking = false;
         if (isVisited) goOn?.();
-      };
-      const timer = setInterval(() => void follow(), PAUSE);
+      }, PAUSE);
       return () => {
         isVisited = false;
-        clearInterval(timer);
+        stop();
       };
     }, [shown]),
   );

@@ -80,14 +80,14 @@ export const OrderHistory = ({ code, initialIndex, isOfAllStocks, isBrokerHidden
       />
       {hasBroker && hasOwn ? (
         <>
-          <STTabbar routes={TABS} currentIndex={index ?? OWN} onPress={choose} />
+          <STTabbar routes={TABS} currentIndex={index} onPress={choose} />
           {/* Only the list in front is read: a silent broker has nothing to say over the own orders. */}
-          <SwipePages index={index ?? OWN} onChangeIndex={swipe}>
+          <SwipePages index={index} onChangeIndex={swipe}>
             {pages.map((page, tab) => (tab === index ? page : null))}
           </SwipePages>
         </>
       ) : (
-        pages[index ?? OWN]
+        pages[index]
       )}
     </STSafeAreaView>
   );

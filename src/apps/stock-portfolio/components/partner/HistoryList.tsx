@@ -11,8 +11,8 @@ import {
 } from '@/libs/ui';
 
 interface HistoryListProps<Row> {
-  /** Answers nothing when it fails, and null where there is no list, as nothing has happened. */
-  read: () => Promise<readonly Row[] | null | undefined>;
+  /** Answers nothing when it fails. */
+  read: () => Promise<readonly Row[] | undefined>;
   /** Functions that stay the same. */
   sectionsOf: (rows: readonly Row[]) => readonly TitledSection<Row>[];
   keyOf: (row: Row) => string;
@@ -43,10 +43,7 @@ const numbered = <Row,>(rows: readonly Row[], keyOf: (row: Row) => string) => {
 export const HistoryList = <Row,>(props: HistoryListProps<Row>) => {
   const { read, sectionsOf, keyOf, renderRow, hasPrices, onRefresh, what, emptyMessage } = props;
   const { tx } = useTranslation();
-  const { data, state, refreshing, refresh, retry } = useFocusedRead(async () => {
-    const rows = await read();
-    return rows === null ? [] : rows;
-  });
+  const { data, state, refreshing, refresh, retry } = useFocusedRead(read);
   const pull = () => {
     void refresh();
     onRefresh?.();

@@ -65,10 +65,9 @@ export const STRodizoPortfolioStockTransaction = ({ subAccountNo, range, code }:
   const logEvent = useLogEvent();
   useEffect(() => logEvent('stock_visit_portfolio_rodizo_order'), [logEvent]);
   // They are counted here, and seen on the next screen.
-  const { data: waiting = 0, refresh } = useFocusedRead(async () => {
-    const orders = code ? [] : await readPartnerOpenOrders(subAccountNo);
-    return orders === null ? 0 : orders?.length;
-  });
+  const { data: waiting = 0, refresh } = useFocusedRead(async () =>
+    code ? 0 : (await readPartnerOpenOrders(subAccountNo))?.length,
+  );
   return (
     <>
       {waiting ? <OpenOrders subAccountNo={subAccountNo} count={waiting} /> : null}
@@ -77,7 +76,7 @@ export const STRodizoPortfolioStockTransaction = ({ subAccountNo, range, code }:
         key={`${range.startDate} ${range.endDate}`}
         read={async () => {
           const orders = await readPartnerOrders(subAccountNo, range);
-          return code && orders ? orders.filter(({ symbol }) => symbol === code) : orders;
+          return code ? orders?.filter(({ symbol }) => symbol === code) : orders;
         }}
         onRefresh={refresh}
         what={t('stock.history_screen.orders')}

@@ -51,10 +51,9 @@ export const ProfitMilestones = () => {
   useVisits(getStockGrowthAlerts);
   /** What the open celebration shows. The server leaves out what has been seen, and may be read meanwhile. */
   const [shown, setShown] = useState(listStockGrowth);
-  if (listStockGrowth.length === 0 && !isVisible) return null;
-  const codes = [
-    ...new Set((isVisible ? shown : listStockGrowth).map(({ stock_asset }) => stock_asset?.code)),
-  ].join(', ');
+  const milestones = isVisible ? shown : listStockGrowth;
+  if (milestones.length === 0) return null;
+  const codes = [...new Set(milestones.map(({ stock_asset }) => stock_asset?.code))].join(', ');
   const open = () => {
     setShown(listStockGrowth);
     onShow();

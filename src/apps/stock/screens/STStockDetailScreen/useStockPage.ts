@@ -53,10 +53,7 @@ export const useStockPage = () => {
   const { index, openTab } = useTab();
   const { stockDetail, stockDetailState, getStockDetail } = useStockDetailLogic();
   const { frsPortfolio, state: ownState, getFRSPortfolio } = useFRSPortfolio();
-  const document = useQueryDocument<Partial<StockDetailFlags>>(DocumentPath.stock_detail_flag);
-  const { data: flags, isAwaited } = document;
-  // A screen beneath may know them already.
-  const areFlagsKnown = document.isRead || !Array.isArray(flags);
+  const flags = useQueryDocument<Partial<StockDetailFlags>>(DocumentPath.stock_detail_flag);
   const logEvent = useLogEvent();
 
   const logVisit = useEffectEvent(() =>
@@ -88,9 +85,9 @@ export const useStockPage = () => {
     frsPortfolio,
     isOwnRead: ownState === 'read',
     readOwn: getFRSPortfolio,
-    flags,
-    flagsState: readStateOf(areFlagsKnown || undefined, isAwaited),
-    readFlags: document.retry,
+    flags: flags.data,
+    flagsState: readStateOf(flags.isRead || undefined, flags.isAwaited),
+    readFlags: flags.retry,
     read,
   };
 };
