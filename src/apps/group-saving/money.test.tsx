@@ -8,7 +8,7 @@ import { initPortfolio } from '@/core/portfolio';
 import { navigationRef } from '@/core/navigation';
 import { visitAgain } from '@/core/reading';
 import { forgetCustomer, store, updateUserInfo } from '@/core/state';
-import { connectBackend, signInAs } from '@/testing/backend';
+import { changeAnswers, connectBackend, signInAs } from '@/testing/backend';
 import { openApp, openScreens } from '@/testing/openApp';
 import { settled } from '@/testing/turns';
 import { groupSavingRoutes } from './routes';
@@ -44,15 +44,6 @@ const openConfirmation = async (amount: number) => {
     open: [['HomeTabBar'], ['GSDetailScreen', { groupPid }], ['GSConfirmDepositScreen']],
     others: ['SavingPortfolioScreen'],
   });
-};
-
-/** Another server, which answers otherwise. */
-const answerWith = (part: RegExp, other: string) => {
-  const { fetch } = globalThis;
-  globalThis.fetch = async (...request) => {
-    const answer = await (await fetch(...request)).text();
-    return new Response(answer.replace(part, other));
-  };
 };
 
 const press = async (text: string) => fireEvent.press((await screen.findAllByText(text)).at(-1)!);
@@ -143,7 +134,7 @@ test('a deposit that the server still works on waits for no contract that is sig
   await begin('invested');
   store.dispatch(updateUserInfo({ confirm_contract: true }));
   await openConfirmation(2 * MILLION);
-  answerWith(/(?<="status":)"success"(?=,"createdAt")/, '"processing"');
+  changeAnswers((text) => text.replace(/(?<="status":)"success"(?=,"createdAt")/, '"processing"'));
   await press('Xác nhận');
   expect(await screen.findByText('Đang xử lý lệnh nạp tiền')).toBeTruthy();
 });
@@ -253,7 +244,7 @@ test('a member’s money shows also where the server tells a group’s balance i
   }
   backend.control.clock.advance({ days: 25 });
   await signInAs('verified');
-  answerWith(/(?<="totalBalance":\d+,"balance":)\d+/, 'null');
+  changeAnswers((text) => text.replace(/(?<="totalBalance":\d+,"balance":)\d+/, 'null'));
   await openApp({
     routes: groupSavingRoutes,
     open: [['HomeTabBar'], ['GSActiveGroupDetailsScreen', { groupPid }]],

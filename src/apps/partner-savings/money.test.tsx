@@ -13,7 +13,7 @@ import { updateKafiProducts, updateSettleContractId } from '@/core/state/slices/
 import { startTexts } from '@/core/texts';
 import { inDong } from '@/core/utils';
 import { toastConfig } from '@/libs/ui';
-import { connectBackend, signInAs } from '@/testing/backend';
+import { changeAnswers, connectBackend, signInAs } from '@/testing/backend';
 import { typeDigits } from '@/testing/numberPad';
 import { openApp, openScreens } from '@/testing/openApp';
 import { settled } from '@/testing/turns';
@@ -498,13 +498,7 @@ test('an unpaid contract leads from its transaction to the payment', async () =>
 
 test('what is asked for is the amount that the partner accepts, and the customer has read', async () => {
   const { id: contractId } = saveAtPartner(backend, customerId, K90, 20_000_000);
-  const { fetch } = globalThis;
-  globalThis.fetch = async (...request) => {
-    const answer = await (await fetch(...request)).text();
-    return new Response(
-      answer.replace('"savings_withdrawal_info":{"amount":5000000', (info) => info.replace('5', '4')),
-    );
-  };
+  changeAnswers((text) => text.replace(/(?<="savings_withdrawal_info":{"amount":)5000000/, '4000000'));
   await open('SavingsKafiWithdrawConfirmScreen', { contractId, amount: 5_000_000 });
   await screen.findByText(inDong(4_000_000));
   await press('Xác nhận');

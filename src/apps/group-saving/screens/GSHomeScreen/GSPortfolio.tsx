@@ -87,10 +87,7 @@ const useGroups = () => {
   const readGroups = useReadGroups();
   const waiting = useFocusedRead(() => readGroups('new'));
   const running = useFocusedRead(() => readGroups('active'));
-  const total = useFocusedRead(async () => {
-    await getSavingPortfolio();
-    return true;
-  });
+  const total = useFocusedRead(getSavingPortfolio);
   const parts = [waiting, running, total];
   return {
     waiting,

@@ -16,13 +16,13 @@ const useSavingsGuide = () => {
   const selection = useAppSelector((state) => state.onboardingV2.saDeposit);
   const lists = [flexibleOrders, termOrders];
   const isLoading = lists.some(({ state }) => state === 'loading');
-  useGuideLoad(() => Promise.all(lists.map(({ refresh }) => refresh())), isLoading);
-  const retry = () => lists.forEach(({ refresh }) => void refresh());
+  const read = () => Promise.all(lists.map(({ refresh }) => refresh()));
+  useGuideLoad(read, isLoading);
   const guide = savingsGuide(termOrders.data?.docs[0], flexibleOrders.data?.docs[0], selection);
   const isUnread = !guide.order && lists.some(({ state }) => state === 'failed');
   // Whoever has an unpaid order isn't led to the next one.
   const status: GuideStatus = isUnread ? 'new' : guide.status;
-  return { isLoading, isUnread, retry, ...guide, status };
+  return { isLoading, isUnread, retry: () => void read(), ...guide, status };
 };
 
 const paymentText = (order?: SavingsOrder) => {
