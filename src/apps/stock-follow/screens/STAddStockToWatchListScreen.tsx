@@ -49,7 +49,6 @@ export const STAddStockToWatchListScreen = () => {
           data={found}
           extraData={isChosen}
           keyExtractor={({ id }) => id}
-          keyboardShouldPersistTaps="handled"
           keyboardDismissMode="on-drag"
           contentContainerStyle={{ paddingHorizontal: 24 }}
           renderItem={({ item }) => (

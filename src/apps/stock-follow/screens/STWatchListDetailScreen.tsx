@@ -148,7 +148,6 @@ export const STWatchListDetailScreen = () => {
         <FlashList
           data={found}
           keyExtractor={({ id }) => id}
-          keyboardShouldPersistTaps="handled"
           keyboardDismissMode="on-drag"
           contentContainerStyle={{ paddingHorizontal: 24, paddingTop: 16 }}
           refreshing={refreshing}

@@ -93,7 +93,6 @@ export const SellList = ({ title, listing }: SellListProps) => {
           data={rows}
           getItemType={({ kind }) => kind}
           keyExtractor={(row) => (row.kind === 'title' ? row.title : `stock-${row.stock.code}`)}
-          keyboardShouldPersistTaps="handled"
           keyboardDismissMode="on-drag"
           contentContainerStyle={{ paddingHorizontal: 24, paddingBottom: 96 }}
           refreshing={listing.refreshing}

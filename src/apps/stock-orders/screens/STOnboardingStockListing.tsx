@@ -114,7 +114,6 @@ const Found = ({ keyword, onPick }: FoundProps) => {
       numColumns={COLUMNS}
       keyExtractor={keyOf}
       renderItem={renderItem}
-      keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
       showsVerticalScrollIndicator={false}
     />

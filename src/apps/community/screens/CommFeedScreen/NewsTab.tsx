@@ -57,7 +57,6 @@ export const NewsTab = ({ read, categoryId, isShown }: NewsTabProps) => {
       ref={list}
       // Its age stands on each post.
       extraData={visit}
-      keyboardShouldPersistTaps="handled"
       automaticallyAdjustKeyboardInsets
       ItemSeparatorComponent={Gap}
       contentContainerStyle={{ paddingBottom: 100 }}

@@ -105,7 +105,6 @@ export const GiftContactScreen = () => {
       <FlashList
         data={contacts.found}
         keyExtractor={({ phone, name }) => `${name} ${phone}`}
-        keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ paddingHorizontal: SCREEN_PADDING_HORIZONTAL, paddingBottom: 24 }}
         ListEmptyComponent={<NobodyThere isRead={contacts.isRead} onAllow={contacts.ask} />}
         renderItem={({ item }) => <ContactRow contact={item} onPress={() => contacts.pick(item)} />}

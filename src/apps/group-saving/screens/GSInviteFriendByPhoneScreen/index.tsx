@@ -84,7 +84,6 @@ export const GSInviteFriendByPhoneScreen = () => {
       </Box>
       <FlashList
         {...list}
-        keyboardShouldPersistTaps="handled"
         data={pages.data?.docs}
         extraData={picked}
         keyExtractor={({ contactPhone }, index) => contactPhone ?? String(index)}

@@ -122,7 +122,6 @@ export const STWSCategoryScreen = () => {
       <FlashList
         data={stocks}
         keyExtractor={({ code }) => code ?? ''}
-        keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{ paddingHorizontal: SCREEN_PADDING_HORIZONTAL, paddingBottom: 80 }}
         renderItem={({ item }) => (

@@ -79,7 +79,6 @@ export const STRcmdList = () => {
           <STRecommendationCardItem {...item} cardType={RcmdCardType.FULL_WIDTH} onPress={() => open(item)} />
         )}
         ItemSeparatorComponent={Gap}
-        keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{ paddingHorizontal: SCREEN_PADDING_HORIZONTAL, paddingBottom: 80 }}
         ListHeaderComponent={
