@@ -26,5 +26,5 @@ export const useFlexibleBalance = () => {
   // While it is read again this stands: a second press must not reach what would move into the place of the first.
   const [isUnread, setIsUnread] = useState(false);
   if (!loading && isUnread !== isMissing) setIsUnread(isMissing);
-  return { balance, isLoading: loading, retry: isUnread ? () => void refetch() : undefined };
+  return { balance, isLoading: loading, retry: isUnread ? () => void refetch() : undefined, refetch };
 };
