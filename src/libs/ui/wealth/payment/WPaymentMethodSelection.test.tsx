@@ -155,6 +155,14 @@ test('no balance that is read anew moves the mark', async () => {
   expect(marked()).toEqual(SAVINGS);
 });
 
+test('a balance without an amount is none, and is not offered to be read again', async () => {
+  answer = { data: { fs_withdrawable_amount: null } };
+  await open({ paymentAmount: 1 });
+  expect(screen.getByText('0 đ')).toBeTruthy();
+  expect(screen.queryByText('Thử lại')).toBeNull();
+  expect(reported()).toEqual(['bank_transfer']);
+});
+
 test('the sign of an unread balance stays while it is read again: a second press chooses no other way', async () => {
   answer = { errors: [{ message: 'error_toast.session_expired' }] };
   jest.spyOn(Toast, 'show').mockImplementation(() => {});
