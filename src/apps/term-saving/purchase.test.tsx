@@ -1,12 +1,14 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '@/core/navigation';
+import { visitAgain } from '@/core/reading';
 import { loadSavingProducts } from '@/core/savings';
 import { forgetCustomer, store } from '@/core/state';
 import { updateListNormalProducts, updateListProducts, updatePurchaseInfo } from '@/core/state/slices/ts';
 import { initCustomerTier } from '@/core/tier';
-import { connectBackend, signInAs } from '@/testing/backend';
+import { changeAnswers, connectBackend, signInAs } from '@/testing/backend';
 import { typeDigits } from '@/testing/numberPad';
 import { openApp, openScreens } from '@/testing/openApp';
+import { settled } from '@/testing/turns';
 import { seededCustomers } from '../../../backend/index';
 import { VIP_PRODUCTS } from '../../../backend/savings/products';
 import { termSavingRoutes } from './routes';
@@ -183,6 +185,18 @@ test('a larger purchase waits for its transfer; flexible savings need no product
   await waitFor(() => expect(openScreens().at(-1)).toBe('TSBankMethodInfoScreen'));
   expect(navigationRef.getCurrentRoute()?.params).toEqual({ id: lastOrder()?.id, type: 'ts' });
   expect(lastOrder()).toMatchObject({ settlementType: 'flexible_savings', settlementProductPid: null });
+});
+
+test('who comes back to the confirmation reads the rate of today; a term that is withdrawn keeps its name', async () => {
+  await confirm(5_000_000);
+  await screen.findByText('6.20%/năm');
+  changeAnswers((text) => text.replaceAll('"interestRate":0.062', '"interestRate":0.05'));
+  await act(async () => visitAgain());
+  await screen.findByText('5.00%/năm');
+  changeAnswers((text) => text.replaceAll('"pid":"ts-6m"', '"pid":"ts-other"'));
+  await act(async () => visitAgain());
+  await settled(backend);
+  expect(screen.getByText('5.00%/năm')).toBeTruthy();
 });
 
 test('new terms that could not be read are there when the customer asks for them', async () => {
