@@ -194,6 +194,21 @@ test('a lost answer is told as unclear, and nothing is left to send', async () =
   expect(orders()).toHaveLength(1);
 });
 
+test('an unclear order of flexible savings that is found later is paid as what it is', async () => {
+  await begin();
+  await openEntry();
+  await chooseCard('Tích luỹ linh hoạt');
+  await enter('5000000');
+  await press('Tiếp tục');
+  await screen.findByText('Xác nhận khoản tích luỹ');
+  backend.control.faults.add({ kind: 'lost', operation: 'create_package', times: 1 });
+  backend.control.faults.add({ kind: 'failing', operation: 'placed_packages', times: 1 });
+  await press('Tiếp tục');
+  await press('Xem các lệnh của tôi');
+  await waitFor(() => expect(openScreens().at(-1)).toBe('OnboardingSAPaymentScreen'));
+  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ type: 'fs' });
+});
+
 test('who was referred sees what a first purchase earns, until there is one', async () => {
   await begin();
   store.dispatch(updateUserInfo({ referred_code: 'BAN123', completed_challenge: null }));

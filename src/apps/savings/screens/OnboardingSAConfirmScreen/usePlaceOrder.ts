@@ -34,7 +34,7 @@ export const usePlaceOrder = () => {
   const product = { ...chosen, ...newest };
   const [paymentMethod, setPaymentMethod] = useState<PaymentMethod>('flexible_savings');
   const { createSavingAccount } = useCreateSavingAccount();
-  const unclear = useUnclearOrder();
+  const unclear = useUnclearOrder<() => void>();
 
   const forget = () => dispatch(updateSADepositInfo({ amount: 0, productInfo: {} }));
 
@@ -53,7 +53,11 @@ export const usePlaceOrder = () => {
     forget();
     if (account) return () => toPayment(account, product);
     leaveSteps(['OnboardingSADepositScreen']);
-    unclear.begin(findAccount);
+    unclear.begin(async () => {
+      const found = await findAccount?.();
+      // The product is forgotten by now.
+      return found && (() => toPayment(found, product));
+    });
   };
 
   const [placeOnce, isPlacing] = usePlacing(place);
@@ -66,7 +70,7 @@ export const usePlaceOrder = () => {
     isPlacing,
     isUnclear: unclear.isUnclear,
     seeOrders: unclear.findOr(
-      (account) => toPayment(account, product),
+      (showPayment) => showPayment(),
       () => navigate('PortfolioScreen'),
     ),
     canPlace: !!product.pid && amount > 0,
