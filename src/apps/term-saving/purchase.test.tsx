@@ -112,6 +112,33 @@ test('whoever comes for an ordinary term gets the better one of the own rank, al
   );
 });
 
+test('an introduction stands when the rank, and with it the better rate, is told late', async () => {
+  backend.control.tiers.setTier({ customer: seededCustomers.invested.phone, tier: 'diamond' });
+  await open('TSProductIntroScreen', { productPid: 'ts-12m' });
+  await screen.findAllByText('7.00%/năm');
+  await act(initCustomerTier);
+  await waitFor(() => expect(screen.getAllByText('7.60%/năm')).toHaveLength(2));
+});
+
+test.each([
+  ['read before', false],
+  ['read by the introduction', true],
+])('who comes back to the introduction of a withdrawn term leaves it; products %s', async (_, isFirst) => {
+  if (isFirst) {
+    store.dispatch(updateListProducts([]));
+    store.dispatch(updateListNormalProducts([]));
+  }
+  await open('TSProductIntroScreen', { productPid: 'ts-12m' });
+  await screen.findAllByText('7.00%/năm');
+  changeAnswers((text) => text.replaceAll('"pid":"ts-12m"', '"pid":"ts-other"'));
+  await press('Tích luỹ ngay');
+  const isSold = () => store.getState().ts.listProducts.some(({ pid }) => pid === 'ts-12m');
+  await waitFor(() => expect(isSold()).toBe(false));
+  expect(openScreens().at(-1)).toBe('TSSavingInputScreen');
+  await act(() => navigationRef.goBack());
+  await waitFor(() => expect(openScreens()).toEqual(['HomeTabBar']));
+});
+
 test('an introduction whose products could not be read is read again on request', async () => {
   store.dispatch(forgetCustomer());
   await signInAs('invested');
