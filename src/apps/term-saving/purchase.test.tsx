@@ -182,6 +182,27 @@ test('a term is followed by what can follow it, also when another one is bought 
   );
 });
 
+test('what was pressed for the end of the term stands when the rank’s better term is told late', async () => {
+  backend.control.tiers.setTier({ customer: seededCustomers.invested.phone, tier: 'diamond' });
+  await confirm(50_000_000);
+  await press('Thay đổi');
+  await press('Tích luỹ linh hoạt - 4.00%/năm');
+  await act(initCustomerTier);
+  await screen.findByText('6.80%/năm');
+  await settled(backend);
+  await press('Xác nhận');
+  await waitFor(() =>
+    expect(lastOrder()).toMatchObject({ productPid: 'ts-6m-diamond', settlementType: 'flexible_savings' }),
+  );
+});
+
+test('a link to flexible savings names the rate of the own rank', async () => {
+  backend.control.tiers.setTier({ customer: seededCustomers.invested.phone, tier: 'diamond' });
+  await initCustomerTier();
+  await open('TSSavingInputScreen', { productPid: 'offer-flexible-2026' });
+  expect(await screen.findByLabelText(/thay cho 4.00%/)).toBeTruthy();
+});
+
 test('the rate that a promotion replaces is told of that promotion only', async () => {
   store.dispatch(updatePurchaseInfo({ oldInterestRate: 0.03 }));
   await open('TSSavingInputScreen', { quickFlow: true, promotionFlow: true, productPid: 'ts-12m' });
