@@ -212,13 +212,12 @@ test.each([
   expect(kyc().document_number).toBe('');
 });
 
-test('a card whose last day has passed is not taken', async () => {
+test('a last day that was read stops nobody before the selfie: the server says what it may mean', async () => {
   backend.control.kyc.holdCard({ ...customer, ngayHetHan: '01/01/2020' });
-  await photographCard();
-  await screen.findByText('NGUYỄN MINH ANH');
-  await press('Tiếp tục');
-  await screen.findByText('Giấy tờ đã hết hạn');
-  expect(openScreens().at(-1)).toBe('KYCReviewInfo');
+  await proveCard();
+  await takeSelfie();
+  await screen.findByText(/Có thể giấy tờ đã hết hạn/);
+  screen.getByText('Gửi xét duyệt thủ công');
 });
 
 test('a new reading keeps nothing of an earlier card', async () => {
