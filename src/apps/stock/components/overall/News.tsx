@@ -1,5 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
+import { useVisits } from '@/core/hooks';
 import { push } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { useLogEvent } from '@/core/tracking';
@@ -21,7 +21,7 @@ export const News = ({ stockId, code }: NewsProps) => {
   const logEvent = useLogEvent();
   const { newsList, setNewsList, getStockNewsByStockAssetId, handleLikePost, handleShareSuccess } =
     useNewsLogic();
-  useFocusEffect(
+  useVisits(
     useCallback(() => {
       if (!stockId) return;
       const variables = { stock_asset_id: stockId, skip: 0, limit: SHOWN + 1, category_id: '' };
