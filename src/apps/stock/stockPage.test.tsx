@@ -40,6 +40,19 @@ test('who comes back to a stock sees the period that was chosen', async () => {
   await waitFor(() => expect(periods()).toEqual(['D', '1Y', '1Y']));
 });
 
+test('a line that was chosen stays when it can’t be read again', async () => {
+  await open('FPT');
+  for (const period of ['1 THÁNG', '1 NGÀY']) {
+    await fireEvent.press(await screen.findByText(period));
+    await settled(backend);
+  }
+  backend.control.faults.add({ kind: 'failing', operation: 'get_stock_intraday_stats' });
+  await act(visitAgain);
+  await settled(backend);
+  expect(periods()).toEqual(['D', '1M', 'D', 'D']);
+  expect(screen.queryByText('Thử lại')).toBeNull();
+});
+
 test('who only looks at the shares of a sub-account goes on ordering where they did', async () => {
   await signInAs('investor');
   await (await renderHook(useStockAccountStatus)).result.current.fetchRodizo();
