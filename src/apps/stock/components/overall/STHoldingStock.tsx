@@ -94,9 +94,9 @@ export const STHoldingStock = (props: STHoldingStockProps & Baskets) => {
   const isBrokerMissing = !isBrokerHidden && !isBrokerRead && mayHold(accounts.broker);
   const untold = [
     isOwnMissing && 'Mavelo',
-    isBasketMissing && t('stock.stock_detail.baskets'),
     !isPartnerRead && 'Rodizo',
     isBrokerMissing && 'ACBS',
+    isBasketMissing && t('stock.stock_detail.baskets'),
   ];
   const firms = untold.filter(Boolean).join(', ');
   const readUntold = () =>
