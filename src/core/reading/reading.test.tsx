@@ -117,6 +117,30 @@ test('a page without rows does not end a list that goes on', async () => {
   expect(result.current).toMatchObject({ rows: ['a', 'b'], state: 'read', loadingMore: false });
 });
 
+test('a server may leave out an empty list, but a page that is missing was not read', async () => {
+  const { result: list } = await renderHook(
+    () => ({
+      empty: useCursorList(async () => ({ nodes: null })),
+      missing: useCursorList(async () => undefined),
+      emptyPage: usePaginatedList(LISTED, {
+        parseVariables: (page, limit) => ({ input: { page, limit } }),
+        parseData: () => ({ docs: null, total: null }),
+      }),
+      missingPage: usePaginatedList(LISTED, {
+        parseVariables: (page, limit) => ({ input: { page, limit } }),
+        parseData: () => null,
+      }),
+    }),
+    { wrapper: NavigationContainer },
+  );
+  await waitFor(() => {
+    const { empty, missing, emptyPage, missingPage } = list.current;
+    const states = [empty, missing, emptyPage, missingPage].map(({ state }) => state);
+    expect(states).toEqual(['read', 'failed', 'read', 'failed']);
+  });
+  expect(list.current.emptyPage.data?.docs).toEqual([]);
+});
+
 test('what is followed shows also when an answer takes longer than the pause', async () => {
   jest.useFakeTimers();
   const answers: (() => void)[] = [];
