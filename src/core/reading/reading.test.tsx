@@ -162,6 +162,30 @@ test('what is followed shows also when an answer takes longer than the pause', a
   jest.useRealTimers();
 });
 
+test('the next page of a list that is followed arrives on a slow line, too', async () => {
+  jest.useFakeTimers();
+  let list: CursorList<string>;
+  const Page = () => {
+    const read = useCursorList(async (after = '0') => {
+      await new Promise((resolve) => setTimeout(resolve, 3000));
+      return { nodes: [after], page_info: { end_cursor: '1', has_next_page: after === '0' } };
+    });
+    useWhile(!!read.rows, read.renew);
+    useEffect(() => {
+      list = read;
+    });
+    return null;
+  };
+  await openApp({ routes: { MenuScreen: Page }, open: [['MenuScreen']] });
+  await act(() => jest.advanceTimersByTimeAsync(3000));
+  // It is read anew for the first time when its end comes into sight.
+  await act(() => jest.advanceTimersByTimeAsync(6000));
+  await act(() => void list.loadMore());
+  await act(() => jest.advanceTimersByTimeAsync(20_000));
+  expect(list!.rows).toEqual(['0', '1']);
+  jest.useRealTimers();
+});
+
 test('nothing is followed behind the lock', async () => {
   jest.useFakeTimers();
   const read = jest.fn();
