@@ -89,6 +89,24 @@ test('a record that a partner dates later than the customer was told of it is st
   expect((await order(breakOff)).answer).toBeUndefined();
 });
 
+test('who wishes for two without ids, of which the second did not get through at once, is not asked about a third', async () => {
+  const move = (send: () => Promise<Made>) =>
+    sendOnce<Made>(
+      async ({ wish: sent }: SentOnce) => {
+        await beginWish(sent, 'moved');
+        return send();
+      },
+      async (isNew) => records.find((one) => isNew(one.created_at, SHARED)),
+      { idsOf: () => [SHARED], sharedName: SHARED, again: { kind: 'transfer', what: '1 đ' } },
+    );
+  await move(make);
+  backend.control.clock.advance({ seconds: 5 });
+  expect((await move(breakOff)).answer).toBeUndefined();
+  pass(1);
+  expect((await move(make)).answer).toBe(records[0]);
+  expect([records.length, asked.length]).toEqual([2, 0]);
+});
+
 /** A wish for the same at a server that knows ids. Of its answer and of the looks for it, so many are lost. */
 const wish = ({ isLost = false, looksLost = 0 } = {}) => {
   let lost = looksLost;
