@@ -132,6 +132,21 @@ test('a stock ends up on the marked lists, whatever another phone has done meanw
   expect(lists()).toEqual([['stock-fpt'], ['stock-fpt']]);
 });
 
+test('a stock that was put on a list comes off again, though the first answer was lost', async () => {
+  createWatchList(backend.store, customerId, 'Mine');
+  const turn = async () => {
+    await open('STAddWatchListOnStockDetail', { stockAssetId: 'stock-fpt', stockCode: 'FPT', tabName: '' });
+    await press('Mine');
+    await press('Xong');
+  };
+  backend.control.faults.add({ kind: 'lost', operation: 'update_multiple_watch_list_categories', times: 1 });
+  await turn();
+  await waitFor(() => expect(lists()).toEqual([['stock-fpt']]));
+  await settled(backend);
+  await turn();
+  await waitFor(() => expect(lists()).toEqual([[]]));
+});
+
 test('marks stand when the lists are read again after a lost answer', async () => {
   const { id } = createWatchList(backend.store, customerId, 'Mine');
   changeWatchList(backend.store, customerId, { id, stockIds: ['stock-fpt'] });
