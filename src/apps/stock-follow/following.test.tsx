@@ -11,7 +11,7 @@ import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp, openScreens } from '@/testing/openApp';
 import { settled } from '@/testing/turns';
 import { seededCustomers } from '../../../backend/index';
-import { alertsOf, createAlert } from '../../../backend/stocks/follow/alerts';
+import { alertsOf, createAlert, deleteAlerts } from '../../../backend/stocks/follow/alerts';
 import { changeWatchList, createWatchList, watchListsOf } from '../../../backend/stocks/follow/watchLists';
 import { STPriceAlertButton } from './components/alerts/STPriceAlertButton';
 import { STPriceAlertSuggestion } from './components/alerts/STPriceAlertSuggestion';
@@ -48,6 +48,22 @@ test('two presses and a lost answer create one alert, and its screen says so', a
   await fireEvent.press(button);
   await waitFor(() => expect(openScreens()).toContain('STCreatePriceAlertSuccess'));
   expect(alertsOf(backend.store, customerId).map(({ value }) => value)).toEqual([900_100]);
+});
+
+test('an alert that was deleted is created anew, though nobody had heard that there was one', async () => {
+  await open('STCreatePriceAlertRiseAbove', { code: 'FPT', suggestionPrice: '900.10' });
+  const button = screen.getByRole('button', { name: 'Tạo cảnh báo' });
+  await waitFor(() => expect(button).toBeEnabled());
+  backend.control.faults.add({ kind: 'lost', operation: 'create_stock_pricing_alert', times: 1 });
+  backend.control.faults.add({ kind: 'failing', operation: 'stock_pricing_alerts_by_stock_asset' });
+  await fireEvent.press(button);
+  await settled(backend);
+  backend.control.faults.clear();
+  const [alert] = alertsOf(backend.store, customerId);
+  deleteAlerts(backend.store, customerId, [alert!.id]);
+  await fireEvent.press(button);
+  await waitFor(() => expect(openScreens()).toContain('STCreatePriceAlertSuccess'));
+  expect(alertsOf(backend.store, customerId)).toHaveLength(1);
 });
 
 test('after some alerts are deleted the choice goes on', async () => {
