@@ -1,6 +1,7 @@
 import { useCallback, useRef } from 'react';
 import { stateIn, useReading, useVisits, type Purpose } from '../reading';
 import { useLatest } from '../utils';
+import { useEachOnce } from './useEachOnce';
 
 export interface CursorPage<Entry> {
   /** Servers may leave out an empty list. */
@@ -40,14 +41,20 @@ export const readWholeList = async <Entry>(read: Read<Entry>) => {
   return whole && [...whole.rows];
 };
 
+interface CursorListOptions<Entry> {
+  /** Later visits find the list as it was left. */
+  isReadOnce?: boolean;
+  /** For pages that are counted, not named by a cursor: see `useEachOnce`. */
+  idOf?: (entry: Entry) => string | number | null | undefined;
+}
+
 /**
  * A list that is read from a cursor on, anew on each visit of its screen, as far as it was shown. `read` answers a
  * page, or nothing when that fails; what was read before stands then.
  */
 export const useCursorList = <Entry>(
   read: Read<Entry>,
-  /** Later visits find the list as it was left. */
-  { isReadOnce = false } = {},
+  { isReadOnce = false, idOf }: CursorListOptions<Entry> = {},
 ) => {
   const { known, latest: knownLater, ask } = useReading<Shown<Entry>>('first');
   const latest = useLatest(read);
@@ -83,7 +90,7 @@ export const useCursorList = <Entry>(
 
   const { data, purpose } = known();
   return {
-    rows: data?.rows,
+    rows: useEachOnce(data?.rows, idOf),
     state: stateIn(known()),
     refreshing: purpose === 'refresh',
     loadingMore: purpose === 'more',

@@ -117,9 +117,7 @@ test('a like whose answer was lost shows at the next press, and can be taken bac
   await act(() => result.current.getNewsPost(FOR_YOU));
   expect(first().is_liked).toBe(false);
   // A press while the first one is under way turns nothing back.
-  await act(() =>
-    Promise.all([1, 2].map(() => result.current.handleLikePost(FOR_YOU, first()))),
-  );
+  await act(() => Promise.all([1, 2].map(() => result.current.handleLikePost(FOR_YOU, first()))));
   expect(first().is_liked).toBe(true);
 });
 
