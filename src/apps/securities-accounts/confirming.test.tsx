@@ -53,6 +53,21 @@ test('a bank whose fee can’t be read hides no other one, and its fee can be re
   await screen.findByText('3,300 đ');
 });
 
+test('the bank stays as it was confirmed while the partner looks at it', async () => {
+  const { store, customer, cash, holdAnswer } = await start();
+  const [first] = payeeAccountsOf(store, customer);
+  namePayeeAccount(store, customer, { ...first!, bankId: VPBANK });
+  await openWithdrawal(cash);
+  await fireEvent.press(await screen.findByText(/^VPBank - /));
+  const check = holdAnswer({ operation: 'st_partner_validate_withdrawal_info' });
+  await fireEvent.press(screen.getByText('Xác nhận'));
+  await check.arrived;
+  await fireEvent.press(screen.getByText(/^Vietcombank - /));
+  expect(screen.getByRole('radio', { name: /VPBank/ })).toBeChecked();
+  check.answer();
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ bankId: VPBANK }));
+});
+
 test('a receiver whose state can’t be read is read again when the customer asks for it', async () => {
   const { control, cash } = await start();
   const operation = 'st_partner_sub_account_asset_detail';

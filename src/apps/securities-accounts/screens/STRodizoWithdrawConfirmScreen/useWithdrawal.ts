@@ -47,19 +47,21 @@ export const useWithdrawal = () => {
     if (totalAmount > fees.withdrawableAmount) return setError(t('stock.rodizo_refusal.balance_not_enough'));
     const { isDone, refusal } = await validateRodizoWithdraw({ subAccountNo, amount, bankID: bankId });
     if (!isDone) return setError(refusalText(refusal));
-    dispatch(
-      setRodizoWithdrawInfo({
-        subAccountNo,
-        amount,
-        transferFee,
-        totalAmount,
-        advanceFee,
-        bankAccount: bank.bank_account ?? '',
-        bankName: bank.short_bank_name ?? '',
-        fullName: bank.full_name ?? '',
-      }),
-    );
-    return () => navigate('STRodizoOTPInputScreen', { subAccountNo, amount, bankId });
+    return () => {
+      dispatch(
+        setRodizoWithdrawInfo({
+          subAccountNo,
+          amount,
+          transferFee,
+          totalAmount,
+          advanceFee,
+          bankAccount: bank.bank_account ?? '',
+          bankName: bank.short_bank_name ?? '',
+          fullName: bank.full_name ?? '',
+        }),
+      );
+      navigate('STRodizoOTPInputScreen', { subAccountNo, amount, bankId });
+    };
   });
 
   return {
@@ -67,7 +69,7 @@ export const useWithdrawal = () => {
     amount,
     banks,
     bank,
-    choose,
+    choose: (key: string) => !isSending && choose(key),
     read,
     confirm: () => void confirm(),
     isSending,
