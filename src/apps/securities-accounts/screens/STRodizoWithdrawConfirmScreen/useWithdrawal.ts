@@ -36,6 +36,8 @@ export const useWithdrawal = () => {
   const [chosen, choose] = useState<string>();
   const bank =
     banks?.find((one) => bankKeyOf(one) === chosen) ?? banks?.find(({ fees }) => fees) ?? banks?.[0];
+  // The first mark stays, too, when the fees are read anew.
+  if (bank && bankKeyOf(bank) !== chosen) choose(bankKeyOf(bank));
   const [error, setError] = useState('');
 
   const [confirm, isSending] = useSending(async () => {
