@@ -91,3 +91,16 @@ test('who has no confirmed e-mail address is sent to no inbox: the contract come
   expect(screen.queryByText('Mở email')).toBeNull();
   await screen.findByText(/qua SMS/);
 });
+
+test('whoever has come from outside the stock section doesn’t go back to the result that they have left', async () => {
+  connectBackend();
+  await clearCustomer();
+  await signInAs('verified');
+  await openApp({
+    routes: stockBrokerRoutes,
+    open: [['HomeScreen'], ['STWSResultEKYC', { ekycStatus: 'REJECTED' }]],
+    others: ['StockApp'],
+  });
+  await fireEvent.press(screen.getByRole('button', { name: 'Quay lại' }));
+  await waitFor(() => expect(openScreens()).toEqual(['HomeScreen', 'StockApp']));
+});
