@@ -188,6 +188,19 @@ test('an account that the firm has opened is linked by its code, even when the a
   await screen.findByText('Đã liên kết tài khoản Rodizo');
 });
 
+test('a wrong code is called wrong however long the account takes', async () => {
+  const show = jest.spyOn(Toast, 'show').mockImplementation(() => {});
+  const { phone } = seededCustomers.verified;
+  await openApp({ routes: securitiesRoutes, open: [['STRodizoBindingPinCodeScreen', { phone }]] });
+  await settled(backend);
+  const account = backend.holdAnswer({ operation: 'st_partner_main_account' });
+  await fireEvent.changeText(screen.getByTestId('STRodizoBindingPinCodeScreen.otp.text_input'), '000000');
+  await fireEvent.press(screen.getByText('Xác nhận'));
+  const text1 = 'Mã xác thực chưa đúng hoặc đã hết hạn.';
+  await waitFor(() => expect(show).toHaveBeenCalledWith(expect.objectContaining({ text1 })));
+  account.answer();
+});
+
 test('the code of the firm is taken from its message, and confirmed by the customer', async () => {
   await openApp({
     routes: securitiesRoutes,
