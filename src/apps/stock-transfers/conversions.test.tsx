@@ -4,7 +4,7 @@ import { Text } from 'react-native';
 import { navigationRef } from '@/core/navigation';
 import { useTransferFRSToRodizo } from '@/core/securities';
 import { visitAgain } from '@/core/reading';
-import { setIsSeenFrsConversionGuide, store } from '@/core/state';
+import { setIsSeenFrsConversionGuide, store, updateUserInfo } from '@/core/state';
 import {
   setDisableStockMonoFeature,
   setFRSAccountPromotionType,
@@ -170,6 +170,19 @@ test('cash whose answer was lost has moved once, and is found again', async () =
   await waitFor(() => expect(openScreens()).toEqual([METHOD, 'STTransferBuyPowerResultScreen']));
   expect(records('own').cash).toBe(0);
   expect(await screen.findByText('Tiền đang được chuyển')).toBeTruthy();
+});
+
+test('whoever has no PIN is asked to create one before anything moves', async () => {
+  await signInAs('investor');
+  store.dispatch(updateUserInfo({ has_pin_code: false }));
+  await openApp({
+    routes: stockTransfersRoutes,
+    open: [['STConfirmTransferBuyPowerScreen']],
+    others: ['CreatePinCodeScreen'],
+  });
+  await fireEvent.press(await screen.findByText('Xác nhận'));
+  await screen.findByText('Chỉ mất chưa đến một phút để tạo.');
+  expect(shown()).toBe('STConfirmTransferBuyPowerScreen');
 });
 
 test('shares that could not be read are not called none, and can be chosen on the next try', async () => {
