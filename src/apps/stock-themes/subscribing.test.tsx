@@ -9,6 +9,7 @@ import { payers, subscribe, subscriptionsOf } from '../../../backend/stocks/them
 import { seededCustomers } from '../../../backend/index';
 import { stockThemesRoutes } from './routes';
 import './screens/STThematicOrderResult';
+import './screens/STThematicSubscribeConfirmScreen';
 import './screens/STThematicSubscribeStatus';
 import './screens/STThemeDetail';
 
@@ -37,6 +38,29 @@ test('news of another payment say nothing of this one', async () => {
   payers(store).tell(id, { status: 'SUCCESS', failed_reason: null });
   await waitFor(() => expect(screen.queryByText('Đang xử lý thanh toán')).toBeNull());
   expect(screen.queryByText('Đăng ký thành công')).toBeNull();
+});
+
+test('while a subscription is being checked no other one can be chosen', async () => {
+  const backend = connectBackend();
+  await clearCustomer();
+  await signInAs('investor');
+  const subscription_plans = [
+    { id: 'month', type: 'MONTH', cost: 10_000 },
+    { id: 'year', type: 'YEAR', cost: 109_000 },
+  ];
+  const theme = { id: 'theme-consumers', name: 'Tiêu dùng', subscription_plans };
+  await openApp({
+    routes: stockThemesRoutes,
+    open: [['HomeTabBar'], ['STThematicSubscribeConfirmScreen', { theme, subscriptionPlan: 'YEAR' }]],
+    others: ['STThematicSubscribeInputPinCode'],
+  });
+  const maintenance = backend.holdAnswer({ operation: 'get_maintenance_info' });
+  await fireEvent.press(await screen.findByText('Tiếp tục'));
+  await maintenance.arrived;
+  await fireEvent.press(screen.getByText('Theo tháng'));
+  expect(screen.getByText('109,000 đ')).toBeTruthy();
+  maintenance.answer();
+  await settled(backend);
 });
 
 test('who waits on the basket’s page reads that it is paid, also when no news reach the phone', async () => {
