@@ -25,6 +25,7 @@ const ORDER = {
   fromScreen: 'STBuyListing',
   logo: '',
   commission: 300,
+  tradingTime: 'in-hour',
 } as const;
 
 let backend: ReturnType<typeof connectBackend>;
@@ -91,6 +92,17 @@ test('a wrong PIN is told with what is left; the right one places the order, and
   });
   expect(openScreens()).toEqual(['HomeTabBar', 'STBuyListing', 'STOrderMSSuccess']);
   expect(records().orders).toHaveLength(orders.length + 1);
+});
+
+test('an order confirmed for open trading is not placed in the closing auction', async () => {
+  const { orders } = records();
+  goTo('2027-03-10T14:31');
+  await clearCustomer();
+  await signInAs('firstShares');
+  await open('STFRSOrderMSInputPinCode', ORDER);
+  await typeDigits(PIN);
+  await waitFor(() => expect(result()?.name).toBe('STBuyListing'));
+  expect(records().orders).toHaveLength(orders.length);
 });
 
 test('as long as nobody knows whether it was placed, it is neither called a failure nor sent again', async () => {
