@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { LABEL_DEFAULT_VALUE, STOrderStatus } from '@/core/constants/stock';
 import { useLazyStockSubcription } from '@/core/graphql';
 import { useWhile } from '@/core/hooks';
@@ -18,7 +18,7 @@ const NOTHING: readonly OrderRow[] = [];
 interface Told {
   rows: readonly OrderRow[];
   tax: number;
-  /** Only the order's record has it. */
+  /** Only the order's record has it, so news leave it open. */
   fee?: number;
   total: number;
 }
@@ -29,21 +29,30 @@ const useThematicOrderListener = () => {
   const [told, setTold] = useState<Told>({ rows: NOTHING, tax: 0, total: 0 });
   const take = (update?: (GroupOrderUpdate & { commission?: number | null }) | null) => {
     if (!update) return;
-    setTold(({ rows, fee }) => ({
+    setTold(({ rows }) => ({
       rows: mergeOrders(rows, update.orders, stockWeights),
       tax: update.tax_amount ?? 0,
-      fee: 'commission' in update ? (update.commission ?? 0) : fee,
+      fee: 'commission' in update ? (update.commission ?? 0) : undefined,
       total: update.total_amount_placed ?? 0,
     }));
   };
+  const newsCount = useRef(0);
   const [follow, { error }] = useLazyStockSubcription(SUBSCRIPTION_THEME_ORDER_STATUS, {
-    next: ({ data }) => take(data?.group_order_status_changed),
+    next: ({ data }) => {
+      newsCount.current += 1;
+      take(data?.group_order_status_changed);
+    },
   });
   useEffect(() => follow({ variables: { id: groupOrderId } }), [follow, groupOrderId]);
 
   const isFilled =
     told.rows.length > 0 && told.rows.every(({ status }) => status === STOrderStatus.FULLY_FILLED);
-  const read = () => readGroupOrder(groupOrderId, theme.id ?? '').then(take);
+  const read = async () => {
+    const before = newsCount.current;
+    const update = await readGroupOrder(groupOrderId, theme.id ?? '');
+    // Its sums are older than news that came meanwhile: whoever still needs them asks again.
+    if (newsCount.current === before) take(update);
+  };
   const askAgain = useEffectEvent(() => {
     if (!isFilled) void read();
   });
