@@ -32,11 +32,14 @@ test.each([
     quantity: 1,
     price: 1,
   });
+  control.faults.add({ kind: 'failing', operation: 'getMarketInformation', times: 1 });
   await openApp({
     routes: stockOrdersRoutes,
     open: [[name, { orderId: account === 'own' ? order.id : numberOf(order) }]],
   });
   await screen.findByText('Chờ khớp');
+  // The broker's orders can be cancelled once the market has told its phase.
+  await screen.findByText('Huỷ lệnh');
   control.outside.release({ actor: 'exchange' });
   await screen.findByText('Đã khớp');
 });
