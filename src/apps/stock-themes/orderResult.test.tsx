@@ -34,13 +34,13 @@ const buy = async () => {
   };
   const open = () =>
     openApp({ routes: stockThemesRoutes, open: [['STThemeDetail'], ['STThematicOrderResult', order]] });
-  return { ...backend, open, now: () => toGroupOrder(group, store).group_order };
+  return { backend, open, now: () => toGroupOrder(group, store).group_order };
 };
 
 test('the fee is that of all orders, also when the first news name only some of them', async () => {
   const socket = new Subject<object>();
   const subscribe = jest.spyOn(client, 'subscribe').mockReturnValue(socket as never);
-  const { open, now, ...backend } = await buy();
+  const { backend, open, now } = await buy();
   await open();
   /** The news tell of what is filled, and of no fee. */
   const tell = async () => {
@@ -55,4 +55,13 @@ test('the fee is that of all orders, also when the first news name only some of 
   const { total_amount_placed: total, commission } = now();
   expect(screen.getByText(`-${formatDong(total + commission)}`)).toBeTruthy();
   subscribe.mockRestore();
+});
+
+test('an order that is filled after the socket has ended is read to its end', async () => {
+  const { backend, open } = await buy();
+  await open();
+  await screen.findByText('Đang mua giỏ cổ phiếu');
+  await settled(backend);
+  backend.control.clock.advance({ seconds: 5 });
+  await screen.findByText('Đã mua giỏ cổ phiếu');
 });

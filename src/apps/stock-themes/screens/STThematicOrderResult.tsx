@@ -23,7 +23,7 @@ interface Told {
   total: number;
 }
 
-/** Follows the order over the socket. When that ends early the server is asked once more. */
+/** Follows the order over the socket. When that ends early the server is asked. */
 const useThematicOrderListener = () => {
   const { groupOrderId, theme, stockWeights } = useRouteParams('STThematicOrderResult');
   const [told, setTold] = useState<Told>({ rows: NOTHING, tax: 0, total: 0 });
@@ -66,7 +66,8 @@ const useThematicOrderListener = () => {
   useEffect(() => {
     if (lacksFee) askForFee();
   }, [lacksFee]);
-  useWhile(lacksFee, read);
+  // Without the socket nobody else tells that the order has been filled.
+  useWhile(lacksFee || (!!error && result === 'PENDING'), read);
   return { ...told, rows, result };
 };
 
