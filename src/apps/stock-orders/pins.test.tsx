@@ -105,6 +105,21 @@ test('an order confirmed for open trading is not placed in the closing auction',
   expect(records().orders).toHaveLength(orders.length);
 });
 
+test('once the maintenance of orders is over, the PIN can be typed again', async () => {
+  const { orders } = records();
+  goTo('2027-03-10T20:00');
+  await clearCustomer();
+  await signInAs('firstShares');
+  backend.control.stocks.maintain({ gtc_order: true });
+  await open('STFRSOrderMSInputPinCode', { ...ORDER, tradingTime: 'gtc-hour' });
+  await typeDigits(PIN);
+  await fireEvent.press(await screen.findByText('Đã hiểu'));
+  expect(records().orders).toHaveLength(orders.length);
+  backend.control.stocks.maintain({ gtc_order: false });
+  await typeDigits(PIN);
+  await waitFor(() => expect(result()?.name).toBe('STOrderMSSuccess'));
+});
+
 test('as long as nobody knows whether it was placed, it is neither called a failure nor sent again', async () => {
   const { orders } = records();
   backend.control.faults.add({ kind: 'lost', operation: 'place_order_by_quantity', times: 1 });

@@ -79,7 +79,9 @@ const usePinEntry = <Result extends STSubmitResult>(props: TemplateProps<Result>
     isTaken.current = true;
     try {
       const now = byPassMaintenanceMode ? undefined : await askPhase();
-      if (!now?.isHeld) {
+      if (now?.isHeld) {
+        setPin('');
+      } else {
         if (tradingTime && now?.isKnown && now.tradingTime !== tradingTime) return onPhaseChange;
         const result = await onSubmit(typed);
         if (!result?.error) return () => onSuccess?.(result);
