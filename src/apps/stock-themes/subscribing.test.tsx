@@ -4,7 +4,11 @@ import { clearCustomer } from '@/core/user';
 import { toastConfig } from '@/libs/ui';
 import { changeAnswers, connectBackend, signInAs } from '@/testing/backend';
 import { openApp } from '@/testing/openApp';
+import { typeDigits } from '@/testing/numberPad';
 import { settled } from '@/testing/turns';
+import { priceOf } from '../../../backend/stocks/market/prices';
+import { findTheme, weightsAt } from '../../../backend/stocks/themes/catalogue';
+import { buyBasket } from '../../../backend/stocks/themes/groupOrders';
 import { payers, subscribe, subscriptionsOf } from '../../../backend/stocks/themes/subscriptions';
 import { seededCustomers } from '../../../backend/index';
 import { stockThemesRoutes } from './routes';
@@ -114,6 +118,29 @@ test('a basket that can’t be read keeps nobody from buying more of it', async 
     open: [['HomeTabBar'], ['STThematicBuyInput', { theme_id: 'theme-banks' }]],
   });
   await screen.findByText(/^Sức mua: [1-9]/);
+});
+
+test('who has bought a basket for the least amount is sent to sell it as a whole, not to an amount above its worth', async () => {
+  const { store, control } = connectBackend();
+  control.clock.advance({ seconds: (Date.parse('2027-03-10T10:00:00+07:00') - store.clock.now()) / 1000 });
+  await clearCustomer();
+  await signInAs('verified');
+  const { id: customerId } = seededCustomers.verified;
+  control.trading.deposit({ customerId, account: 'own', amount: 5_000_000 });
+  const theme = findTheme('theme-banks')!;
+  const costs = Object.entries(weightsAt(theme, store.clock.now())).map(
+    ([code, weight]) => priceOf(store, code) / weight,
+  );
+  buyBasket(store, customerId, theme, Math.ceil(Math.max(...costs)));
+  control.clock.advance({ seconds: 10 });
+  await openApp({
+    routes: stockThemesRoutes,
+    open: [['HomeTabBar'], ['STThematicSellInput', { theme_id: theme.id }]],
+  });
+  await screen.findByText(/[1-9][\d,]+ đ/);
+  await typeDigits('100000');
+  await fireEvent.press(screen.getByText('Tiếp tục'));
+  await screen.findByText('Giỏ này chỉ có thể bán toàn bộ');
 });
 
 test('nobody hears that the market has closed when its hours could not be read', async () => {
