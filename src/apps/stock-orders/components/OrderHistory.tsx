@@ -23,18 +23,22 @@ import {
 
 /** Orders of the own account: of one stock, or all. */
 const OwnOrders = ({ code }: { code?: string }) => {
+  const { t } = useTranslation();
   const { getStockOrders } = useStockOrders();
   const wanted = code ? { query: `instrument:${code}` } : { first: TRANSACTION_PAGE_SIZE };
   const pages = useCursorList(async (after) =>
     pageIn((await getStockOrders({ ...wanted, after })).data?.orders),
   );
-  return <STFRSOrderMSList {...useOrderPages(pages)} />;
+  const emptyMessage = code ? t('stock.order_history.no_orders', { code }) : undefined;
+  return <STFRSOrderMSList {...useOrderPages(pages, emptyMessage)} />;
 };
 
 /** Orders of one stock at the broker. */
-const BrokerOrders = ({ code }: { code: string }) => (
-  <STWSOrderList {...useOrderPages(useWSOrderPages(code))} />
-);
+const BrokerOrders = ({ code }: { code: string }) => {
+  const { t } = useTranslation();
+  const pages = useWSOrderPages(code);
+  return <STWSOrderList {...useOrderPages(pages, t('stock.order_history.no_orders', { code }))} />;
+};
 
 const TABS = [
   { key: 'frs', title: 'stock.order_history.frs' },
