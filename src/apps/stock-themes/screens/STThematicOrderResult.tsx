@@ -127,7 +127,7 @@ export const STThematicOrderResult = () => {
   return (
     <ThemeResult
       logo={theme.logo_url}
-      isDone={isDone}
+      result={result}
       title={t(TITLES[type][result])}
       amount={formatDong(isDone ? total : amount)}
       facts={facts}
