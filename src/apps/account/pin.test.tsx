@@ -238,6 +238,23 @@ describe('a PIN change', () => {
     await waitFor(() => expect(openScreens()).toContain('UpdatePinCodeSuccessScreen'));
   });
 
+  test('that was found after a lost answer is sent anew when it is wanted again', async () => {
+    await signInAs('verified');
+    const change = async (from: string, to: string) => {
+      await openAbove('UpdatePinCodeScreen');
+      await typeDigits(from);
+      await screen.findByText('Nhập mã PIN mới');
+      await typeDigits(to + to);
+      await waitFor(() => expect(openScreens()).toContain('UpdatePinCodeSuccessScreen'));
+      await screen.unmount();
+    };
+    backend.control.faults.add({ kind: 'lost', operation: 'update_pin_code', times: 1 });
+    await change('135790', '246802');
+    await change('246802', '135790');
+    await change('135790', '246802');
+    await change('246802', '135790');
+  });
+
   test('that the server keeps failing never blocks the PIN', async () => {
     await signInAs('verified');
     await openAbove('UpdatePinCodeScreen');

@@ -1,6 +1,6 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { sentOnce, useWMutation } from '@/core/graphql';
+import { useWMutation } from '@/core/graphql';
 import { usePinCodeLength } from '@/core/session';
 import { updateUserInfo, useAppDispatch } from '@/core/state';
 import { useTranslation } from '@/core/texts';
@@ -16,12 +16,12 @@ export const useUpdatePin = () => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const [updatePin] = useWMutation(UPDATE_PIN_CODE, { context: sentOnce() });
+  const [updatePin] = useWMutation(UPDATE_PIN_CODE);
   const [currentPin, setCurrentPin] = useState('');
   const setPin = usePinSetter(
-    async (pin) => {
+    async (pin, context) => {
       const variables = { current_pin_code: currentPin, new_pin_code: pin };
-      return (await updatePin({ variables })).data?.update_pin_code;
+      return (await updatePin({ variables, context })).data?.update_pin_code;
     },
     useIsReplaced(() => currentPin),
   );

@@ -1,5 +1,5 @@
 import { useBackHandler } from '@/core/hooks';
-import { sentOnce, useWMutation } from '@/core/graphql';
+import { useWMutation } from '@/core/graphql';
 import { navigate } from '@/core/navigation';
 import { updateUserInfo, useAppDispatch } from '@/core/state';
 import { useTranslation } from '@/core/texts';
@@ -19,10 +19,10 @@ const useUpgrade = () => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const currentPin = useHandedOver('current PIN');
-  const [updatePin] = useWMutation(UPDATE_PIN_CODE, { context: sentOnce() });
-  const setPin = usePinSetter(async (pin) => {
+  const [updatePin] = useWMutation(UPDATE_PIN_CODE);
+  const setPin = usePinSetter(async (pin, context) => {
     const variables = { current_pin_code: currentPin(), new_pin_code: pin };
-    return (await updatePin({ variables })).data?.update_pin_code;
+    return (await updatePin({ variables, context })).data?.update_pin_code;
   }, useIsReplaced(currentPin));
 
   const entry = useNewPin({
