@@ -27,6 +27,7 @@ const start = () =>
       'GiftReceiveIntroScreen',
       'HomeTabBar',
       'PendingPaymentListingScreen',
+      'ZLPHomeScreen',
     ],
   });
 
@@ -68,6 +69,28 @@ test('a silent wallet holds nobody on the first screen', async () => {
   jest.mocked(checkZLPUserLogged).mockResolvedValueOnce(undefined);
   await start();
   await waitFor(() => expect(openScreens()).toEqual(['FlashScreen', 'WelcomeScreen']));
+});
+
+test('a wallet that answers late opens its home, unless the customer has gone on', async () => {
+  const checkWallet = jest.mocked(checkZLPUserLogged);
+  const lateHome = async (meanwhile?: () => void) => {
+    checkWallet.mockResolvedValueOnce(undefined);
+    await start();
+    await waitFor(() => expect(openScreens()).toEqual(['FlashScreen', 'WelcomeScreen']));
+    const [onLate] = checkWallet.mock.lastCall!;
+    checkWallet.mockResolvedValueOnce(true);
+    await act(async () => meanwhile?.());
+    await act(async () => onLate!());
+    await act(() => settled(backend));
+    checkWallet.mockReset().mockResolvedValue(false);
+    return openScreens();
+  };
+  expect(await lateHome(() => navigate('SignInScreen'))).toEqual([
+    'FlashScreen',
+    'WelcomeScreen',
+    'SignInScreen',
+  ]);
+  expect(await lateHome()).toEqual(['ZLPHomeScreen']);
 });
 
 test('a server that refuses the customer’s record says why', async () => {

@@ -88,11 +88,13 @@ export const useStartDecision = () => {
   const [failed, setFailed] = useState<Failure>();
   const [attempt, setAttempt] = useState(1);
 
+  const retry = () => setAttempt((before) => before + 1);
+
   const decide = useEffectEvent(async () => {
     setFailed(undefined);
     logOpenApp();
     const isFirst = shownScreen() === 'FlashScreen';
-    const isInWallet = await checkZLPUserLogged();
+    const isInWallet = await checkZLPUserLogged(retry);
     // Whoever was on the welcome screen may have begun to sign in.
     if (!isFirst && !mayDecide()) return;
     if (isInWallet) return resetTo('ZLPHomeScreen');
@@ -123,5 +125,5 @@ export const useStartDecision = () => {
     lastDecision.current = lastDecision.current.then(() => (mayDecide() ? decide() : undefined));
   }, [isConnected, attempt]);
 
-  return { hasFailed: !!failed, refusal: failed?.refusal, retry: () => setAttempt(attempt + 1) };
+  return { hasFailed: !!failed, refusal: failed?.refusal, retry };
 };
