@@ -1,4 +1,5 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { saveStorage, STORAGE_USER_ID } from '@/core/config';
 import { FIREBASE_DOMAIN } from '@/core/links';
 import { navigate } from '@/core/navigation';
@@ -6,6 +7,7 @@ import { checkZLPUserLogged } from '@/core/session';
 import { forgetCustomer, setIsConnected, setIsFirstVerifyPincode, store, updateUserInfo } from '@/core/state';
 import { lock, unlock } from '@/core/state/slices/pinCode';
 import { appLinks } from '@/platform/app-links';
+import { secureStore } from '@/platform/secure-store';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp, openScreens } from '@/testing/openApp';
 import { settled } from '@/testing/turns';
@@ -91,6 +93,32 @@ test('a wallet that answers late opens its home, unless the customer has gone on
     'SignInScreen',
   ]);
   expect(await lateHome()).toEqual(['ZLPHomeScreen']);
+});
+
+test('a phone that can’t read its secrets leads to the welcome screen', async () => {
+  const read = jest.spyOn(secureStore, 'get').mockRejectedValue(new Error('no such luck'));
+  await start();
+  await waitFor(() => expect(openScreens()).toEqual(['FlashScreen', 'WelcomeScreen']));
+  read.mockRestore();
+});
+
+test('a phone that a push has started behind its lock waits for the customer, and finds the session', async () => {
+  await signInAs('invested');
+  await saveStorage(STORAGE_USER_ID, seededCustomers.invested.id);
+  store.dispatch(forgetCustomer());
+  const { currentState } = AppState;
+  Object.assign(AppState, { currentState: 'background' });
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const read = jest.spyOn(secureStore, 'get').mockRejectedValue(new Error('locked'));
+  await start();
+  await act(() => settled(backend));
+  expect(openScreens()).toEqual(['FlashScreen']);
+
+  Object.assign(AppState, { currentState });
+  read.mockRestore();
+  await act(() => listen.mock.calls.forEach(([, tell]) => tell('active')));
+  await waitFor(() => expect(store.getState().user?.id).toBe(seededCustomers.invested.id));
+  expect(openScreens()).not.toContain('WelcomeScreen');
 });
 
 test('a server that refuses the customer’s record says why', async () => {

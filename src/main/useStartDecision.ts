@@ -16,7 +16,7 @@ import { getSystemMaintenance } from '@/core/system';
 import { store, useAppSelector } from '@/core/state';
 import { describeFailure, showApiError } from '@/core/toast';
 import { useLogOpenApp } from '@/core/tracking';
-import { inTime } from '@/core/utils';
+import { inFront, inTime, isAway } from '@/core/utils';
 
 /** The services that know the link may say nothing. What is found later still opens. */
 const LINK_PATIENCE = 2000;
@@ -94,6 +94,8 @@ export const useStartDecision = () => {
     setFailed(undefined);
     logOpenApp();
     const isFirst = shownScreen() === 'FlashScreen';
+    // An iPhone that a push has started behind its lock tells no secrets before the customer is there.
+    if (isAway()) await getCredentials(KEYCHAIN_KEY_ACCESS_TOKEN).catch(inFront);
     const isInWallet = await checkZLPUserLogged(retry);
     // Whoever was on the welcome screen may have begun to sign in.
     if (!isFirst && !mayDecide()) return;
@@ -105,7 +107,7 @@ export const useStartDecision = () => {
       leadOn(link);
     };
     try {
-      const session = await storedSession();
+      const session = await storedSession().catch(() => undefined);
       if (!session) return leadGuestOn();
       // Has it there when the customer is known.
       import('./signInLoads').catch(() => undefined);
