@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { saveStorage, STORAGE_USER_ID } from '@/core/config';
 import { FIREBASE_DOMAIN } from '@/core/links';
@@ -6,6 +6,7 @@ import { navigate } from '@/core/navigation';
 import { checkZLPUserLogged } from '@/core/session';
 import { forgetCustomer, setIsConnected, setIsFirstVerifyPincode, store, updateUserInfo } from '@/core/state';
 import { lock, unlock } from '@/core/state/slices/pinCode';
+import { analytics } from '@/platform/analytics';
 import { appLinks } from '@/platform/app-links';
 import { secureStore } from '@/platform/secure-store';
 import { connectBackend, signInAs } from '@/testing/backend';
@@ -121,13 +122,18 @@ test('a phone that a push has started behind its lock waits for the customer, an
   expect(openScreens()).not.toContain('WelcomeScreen');
 });
 
-test('a server that refuses the customer’s record says why', async () => {
+test('a server that refuses the customer’s record says why, and a retry counts as no other opening', async () => {
   await signInAs('invested');
   await saveStorage(STORAGE_USER_ID, seededCustomers.invested.id);
   store.dispatch(forgetCustomer());
   backend.control.faults.add({ kind: 'refusing', operation: 'me', message: 'Account is being checked' });
+  const log = jest.spyOn(analytics, 'logEvent');
   await start();
   await screen.findByText('Account is being checked');
+  const asked = backend.sent.length;
+  await fireEvent.press(screen.getByText('Thử lại'));
+  await waitFor(() => expect(backend.sent.length).toBeGreaterThan(asked));
+  expect(log.mock.calls.filter(([name]) => name === 'open_app')).toHaveLength(1);
 });
 
 const beIn = () => {

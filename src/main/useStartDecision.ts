@@ -87,12 +87,13 @@ export const useStartDecision = () => {
   const lastDecision = useRef(Promise.resolve());
   const [failed, setFailed] = useState<Failure>();
   const [attempt, setAttempt] = useState(1);
+  const lastAttempt = useRef(attempt);
 
   const retry = () => setAttempt((before) => before + 1);
 
-  const decide = useEffectEvent(async () => {
+  const decide = useEffectEvent(async (isRetry: boolean) => {
     setFailed(undefined);
-    logOpenApp();
+    if (!isRetry) logOpenApp();
     const isFirst = shownScreen() === 'FlashScreen';
     // An iPhone that a push has started behind its lock tells no secrets before the customer is there.
     if (isAway()) await getCredentials(KEYCHAIN_KEY_ACCESS_TOKEN).catch(inFront);
@@ -122,9 +123,11 @@ export const useStartDecision = () => {
   });
 
   useEffect(() => {
+    const isRetry = lastAttempt.current !== attempt;
+    lastAttempt.current = attempt;
     if (!isConnected) return;
     // A connection that returns during a decision may have come too late for it: the next one follows.
-    lastDecision.current = lastDecision.current.then(() => (mayDecide() ? decide() : undefined));
+    lastDecision.current = lastDecision.current.then(() => (mayDecide() ? decide(isRetry) : undefined));
   }, [isConnected, attempt]);
 
   return { hasFailed: !!failed, refusal: failed?.refusal, retry };
