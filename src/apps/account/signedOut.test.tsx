@@ -1,8 +1,8 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import Toast from 'react-native-toast-message';
 import { seededCustomers } from '../../../backend/index';
 import { getCredentials, KEYCHAIN_KEY_ACCESS_TOKEN } from '@/core/config';
-import { navigationRef } from '@/core/navigation';
+import { navigate, navigationRef } from '@/core/navigation';
 import { resetPinCode } from '@/core/session';
 import { forgetCustomer, store } from '@/core/state';
 import { googleSignIn } from '@/platform/google-sign-in';
@@ -131,6 +131,13 @@ describe('a sign-in', () => {
     await waitFor(() => expect(openScreens().at(-1)).toBe('LaunchScreen'));
     const expected = { not_allow_signup: true, email: invested.email, phone: '', device_id: '' };
     expect(sentVariables('signup_v3')).toEqual([expect.objectContaining(expected)]);
+  });
+
+  test('that a gift’s receiver begins anew with another number sends a code there', async () => {
+    await open(['SignInOTPScreen', { input: invested.email, type: 'email' }], ['GiftInputPhoneScreen']);
+    await act(() => navigate('SignInOTPScreen', { input: invested.phone, type: 'phone' }));
+    await enterCode(await codeTo(invested.phone));
+    await waitFor(() => expect(openScreens().at(-1)).toBe('LaunchScreen'));
   });
 
   test('takes the number as phones fill it in, and says when nobody answers', async () => {
