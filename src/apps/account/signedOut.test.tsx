@@ -94,8 +94,11 @@ describe('a sign-up', () => {
   });
 
   test.each([
-    ['the same press', () => {}],
-    ['a press after the push token has come', () => jest.mocked(push.getToken).mockResolvedValue('late')],
+    ['the same press', async () => undefined],
+    [
+      'a press after the push token has come',
+      async () => jest.mocked(push.getToken).mockResolvedValue('late'),
+    ],
     ['a press with a corrected name', () => type('first_name_input', 'Yên')],
   ])('whose answer was lost goes on to the PIN by %s', async (_, meanwhile) => {
     const token = jest.spyOn(push, 'getToken').mockRejectedValue(new Error('not yet'));
