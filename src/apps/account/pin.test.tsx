@@ -73,6 +73,16 @@ describe('a new PIN', () => {
     },
   );
 
+  test('is not asked for again when another device has created one', async () => {
+    await signInAs('withoutPin');
+    await openAbove('CreatePinCodeScreen', { flow: 'stock' });
+    const mutation = gql(`mutation { create_pin_code(input: { pin_code: "2468" }) }`);
+    await client.mutate({ mutation });
+    await typeDigits('13571357');
+    await waitFor(() => expect(openScreens()).toEqual(['SettingScreen']));
+    expect(customer()?.has_pin_code).toBe(true);
+  });
+
   test('starts anew when the rollout arrives while it is typed', async () => {
     await signInAs('withoutPin');
     await openAbove('CreatePinCodeScreen', { flow: 'stock' });
