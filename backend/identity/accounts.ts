@@ -141,10 +141,19 @@ export const countRegistration = (
   registrations.set(phone, before + 1);
 };
 
-/** What a phone makes a link of: others read the name. */
-const LINK = /\S*(?:\/|www\.|[a-z\d-]\.[a-z]{2,})\S*/gi;
+/** "T.Anh", "Mr.Nam": how people cut names and titles short. Only a capital tells them from an address. */
+const isShortened = (word: string) =>
+  /^(?:[\p{L}\p{M}]{1,3}\.)+\p{Lu}[\p{L}\p{M}]*$/u.test(word) && !/\.(?:com|net|org|vn)$/i.test(word);
 
-export const plainName = (name: string) => name.slice(0, LONGEST.name).replace(LINK, ' ').trim();
+/** What a phone makes a link of: others read the name. */
+const isLink = (word: string) =>
+  /\/\/|www\.|\..*\/|\/.*\./i.test(word) || (/[a-z\d-]\.[a-z]{2,}/i.test(word) && !isShortened(word));
+
+export const plainName = (name: string) =>
+  name
+    .slice(0, LONGEST.name)
+    .replace(/\S+/g, (word) => (isLink(word) ? ' ' : word))
+    .trim();
 
 export const checkedName = (name: string | null | undefined) =>
   name?.trim() && !isTooLong(name, 'name') && plainName(name) === name.trim() ? name : refuse('name_invalid');

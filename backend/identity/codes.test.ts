@@ -428,7 +428,7 @@ test('a long text that is no address is refused at once', async () => {
 
 test('a name has no link, also one that comes with an account of another company', async () => {
   const code = await receive('0912345678');
-  for (const name of ['Trúng thưởng xin-qua.example/nhan', 'http://x', 'www.qua'])
+  for (const name of ['Trúng thưởng xin-qua.example/nhan', 'http://x', 'www.qua', 'VAY.COM', 'quà.vn/A'])
     expect(
       (
         await signUp(
@@ -441,4 +441,6 @@ test('a name has no link, also one that comes with an account of another company
     'Nguyễn Văn A.',
     'Nhận quà',
   ]);
+  for (const name of ['Ng.Thị Lan', 'Nguyễn T.Anh', 'A.TUAN', 'Mr.Nam', 'Lan/Kế toán'])
+    expect(plainName(name)).toBe(name);
 });
