@@ -78,7 +78,7 @@ export const openAccountFor = (
   const number = phoneOf(phone) || refuse('invalid_phone');
   const known = accountFor(store, number);
   if (known) return known;
-  const name = first_name?.trim() ? checkedName(first_name.trim()) : '';
+  const name = first_name?.trim() ? checkedName(first_name) : '';
   return open(store, { phone: number, first_name: name, email: emailOf(email) || null });
 };
 
@@ -155,8 +155,11 @@ export const plainName = (name: string) =>
     .replace(/\S+/g, (word) => (isLink(word) ? ' ' : word))
     .trim();
 
-export const checkedName = (name: string | null | undefined) =>
-  name?.trim() && !isTooLong(name, 'name') && plainName(name) === name.trim() ? name : refuse('name_invalid');
+/** Keyboards put a blank behind each name that they suggest. */
+export const checkedName = (typed: string | null | undefined) => {
+  const name = typed?.trim();
+  return name && !isTooLong(name, 'name') && plainName(name) === name ? name : refuse('name_invalid');
+};
 
 /** Adds a customer who has just registered. */
 export const createCustomer = (store: Store, details: Partial<Customer>): Customer => {

@@ -6,7 +6,7 @@ import { FLEXIBLE_OFFER } from '../savings/products.ts';
 import { sendFirmCode } from '../stocks/partner-pages/codes.ts';
 import { sendBrokerCode } from '../stocks/trading/brokerCodes.ts';
 import { ask, signInAs, tokenOf } from '../testing.ts';
-import { createCustomer, plainName } from './accounts.ts';
+import { checkedName, createCustomer, plainName } from './accounts.ts';
 import { sendOwnCode, spendOwnCode } from './codes.ts';
 import { sentMessages } from './messages.ts';
 import { noteNewContact } from './newContacts.ts';
@@ -442,5 +442,5 @@ test('a name has no link, also one that comes with an account of another company
     'Nhận quà',
   ]);
   for (const name of ['Ng.Thị Lan', 'Nguyễn T.Anh', 'A.TUAN', 'Mr.Nam', 'Lan/Kế toán'])
-    expect(plainName(name)).toBe(name);
+    expect(checkedName(`${name} `)).toBe(name);
 });
