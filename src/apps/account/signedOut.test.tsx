@@ -182,6 +182,20 @@ describe('a sign-in', () => {
     await waitFor(() => expect(store.getState().user?.id).toBe(invested.id));
   });
 
+  test('asks anew without the failure of the last time', async () => {
+    await signInAs('invested');
+    store.dispatch(forgetCustomer());
+    await signInByPassword();
+    backend.control.faults.add({ kind: 'unreachable', operation: 're_login', times: 1 });
+    await fireEvent.press(await screen.findByText('Đăng nhập tại đây'));
+    const failure = /Chưa nhận được trả lời/;
+    await screen.findByText(failure);
+    await press('close-relogin-popup');
+    await fireEvent.press(screen.getAllByText('Đăng nhập').at(-1)!);
+    await screen.findByText('Đăng nhập tại đây');
+    expect(screen.queryByText(failure)).toBeNull();
+  });
+
   test('with a code gets on when nobody heard that another phone is signed in', async () => {
     await signInAs('invested');
     store.dispatch(forgetCustomer());
