@@ -145,9 +145,10 @@ test('units are sold from the holding, to the bank', async () => {
 });
 
 test('who has to prove the identity anew can sell', async () => {
+  const accountId = holdFund();
   backend.control.kyc.demand({ customerId, reason: 'idcard_expired' });
   await checkReKyc();
-  await open('MFAccountDetailScreen', { accountId: holdFund() });
+  await open('MFAccountDetailScreen', { accountId });
   await press('Bán');
   await waitFor(() => expect(openScreens()).toContain('MFSellInputScreen'));
 });

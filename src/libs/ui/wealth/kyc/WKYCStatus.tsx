@@ -1,5 +1,6 @@
 import { CaretRightIcon } from 'phosphor-react-native/src/icons/CaretRight';
 import { useSending } from '@/core/hooks';
+import { RE_KYC_IN_REVIEW } from '@/core/constants';
 import { findNextKyc } from '@/core/kyc';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
@@ -34,8 +35,9 @@ export const WKYCStatus = ({ hasCTA = false }: WKYCStatusProps) => {
   const { t } = useTranslation();
   const status = useAppSelector((state) => state.user?.kyc?.status ?? '');
   const reason = useAppSelector((state) => state.kyc.needReKyc?.reason);
+  const isInReview = reason === RE_KYC_IN_REVIEW;
   const [open] = useSending(findNextKyc);
-  const look = lookOf(status, Boolean(reason), hasCTA);
+  const look = isInReview ? lookOf('pending', false, hasCTA) : lookOf(status, Boolean(reason), hasCTA);
   return (
     <TouchArea
       testID="kyc_status.touch_area"
