@@ -26,7 +26,7 @@ export { usePaginatedList, type Page, type PaginatedListOptions } from './usePag
 export { usePreload } from './usePreload';
 export { usePushNotificationPermission } from './usePushNotificationPermission';
 export { useReadOTPSMS } from './useReadOTPSMS';
-export { usePlacing, useSending } from './useSending';
+export { useOpening, usePlacing, useSending } from './useSending';
 export { useSettled } from './useSettled';
 export { useIsHeard, useStillness } from './useStillness';
 export { useTimeProgress } from './useTimeProgress';
