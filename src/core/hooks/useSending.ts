@@ -1,9 +1,9 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { use, useEffect, useRef, useState } from 'react';
-import { noteScreen, popTo, RouteScreens, type RouteName } from '../navigation';
+import { popTo, RouteScreens, type RouteName } from '../navigation';
 import { t } from '../texts';
-import { showFailure, showToast } from '../toast';
-import { inFront, inTime, PATIENCE, showWait } from '../utils';
+import { showToast } from '../toast';
+import { inFront } from '../utils';
 
 /** Takes the next step from this screen: at once, or when the customer is back on it; never once it is closed. */
 const useNextStep = () => {
@@ -40,23 +40,6 @@ export const useSending = <Given extends unknown[]>(send: (...given: Given) => P
     if (typeof next === 'function') goOn(() => void next());
   };
   return [start, isSending] as const;
-};
-
-/** In ms: what `find` itself asks `answerInTime` may be silent that long, and then it goes by what is known. */
-const LIMIT = PATIENCE + 500;
-
-/**
- * For presses that only open something. `find` answers what opens it, such as `() => navigate(…)`, or what tells why it
- * doesn't open, and does nothing else. What was pressed shows that it waits, when the promise is returned to it. Whoever
- * has gone elsewhere by then is left alone, and a server that is silent for long is given up.
- */
-export const useOpening = <Given extends unknown[]>(find: (...given: Given) => Promise<unknown>) => {
-  const [start, isOpening] = useSending(async (...given: Given) => {
-    const isHere = noteScreen();
-    const next = await inTime(() => find(...given), LIMIT).catch((error: unknown) => () => showFailure(error));
-    if (isHere() && typeof next === 'function') await next();
-  });
-  return [(...given: Given) => showWait(start(...given)), isOpening] as const;
 };
 
 const WAYS_BACK = ['GO_BACK', 'POP'];

@@ -23,7 +23,7 @@ type Arguments<Name extends RouteName> =
 const holderOf = (name: string) => (HOLDERS as Partial<Record<string, RouteName>>)[name];
 
 /** The states of the navigators from the outermost to the one that holds the focused screen. */
-export const focusedNavigators = () => {
+const focusedNavigators = () => {
   const states: NavigationState[] = [];
   let state = navigationRef.getRootState() as NavigationState | undefined;
   while (state?.index !== undefined) {

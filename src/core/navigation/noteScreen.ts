@@ -1,23 +1,27 @@
 import { store } from '../state';
-import { focusedNavigators, navigationRef } from './actions';
+import { navigationRef } from './actions';
+import { HOLDERS } from './names';
 
-/** From the outermost navigator to the innermost. */
-const shownRoutes = () =>
-  navigationRef.isReady() ? focusedNavigators().map(({ routes, index }) => routes[index]!) : [];
+/** The screen that shows. A tab or a step counts from when its holder opens, and the home while the app still starts. */
+const shownScreen = () => {
+  const route = navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
+  if (!route || route.name === 'FlashScreen') return 'HomeScreen';
+  if (route.name in HOLDERS) return route.name;
+  const { screen } = (route.params ?? {}) as { screen?: string };
+  if (route.name === 'HomeTabBar') return screen ?? 'HomeScreen';
+  return screen && screen in HOLDERS ? screen : route.key;
+};
 
 /**
- * Notes the screen that shows. The answer tells whether it still does, and the app isn't locked: what comes late opens
- * nothing above what the customer has gone on to.
+ * Notes where the customer is. The answer tells whether they still are, and the app isn't locked: what comes late opens
+ * nothing above what they have gone on to. A tapped notice is followed a moment before the app locks: what it names may
+ * open under the lock.
  */
-export const noteScreen = () => {
-  const noted = shownRoutes();
-  const isStart = noted[0]?.name === 'FlashScreen';
+export const noteScreen = ({ mayLock = false } = {}) => {
+  const { id } = store.getState().user ?? {};
+  const noted = shownScreen();
   return () => {
-    if (store.getState().pinCode.isLocked) return false;
-    const shown = shownRoutes();
-    // The home takes the place of the first screen by itself.
-    if (isStart && shown[0]?.name === 'HomeTabBar') return shown.length < 2 || shown[1]?.name === 'HomeScreen';
-    // Tabs and steps are there a moment after the screen that holds them.
-    return noted.every(({ key }, depth) => key === shown[depth]?.key);
+    const { user, pinCode } = store.getState();
+    return shownScreen() === noted && user?.id === id && (mayLock || !pinCode.isLocked);
   };
 };

@@ -1,6 +1,5 @@
 import { CaretRightIcon } from 'phosphor-react-native/src/icons/CaretRight';
-import { useSending } from '@/core/hooks';
-import { findNextKyc } from '@/core/kyc';
+import { openKyc } from '@/core/kyc';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -34,7 +33,6 @@ export const WKYCStatus = ({ hasCTA = false }: WKYCStatusProps) => {
   const { t } = useTranslation();
   const status = useAppSelector((state) => state.user?.kyc?.status ?? '');
   const reason = useAppSelector((state) => state.kyc.needReKyc?.reason);
-  const [open] = useSending(findNextKyc);
   const look = lookOf(status, Boolean(reason), hasCTA);
   return (
     <TouchArea
@@ -46,7 +44,7 @@ export const WKYCStatus = ({ hasCTA = false }: WKYCStatusProps) => {
       paddingVertical={2}
       borderRadius={100}
       backgroundColor={look.background}
-      onPress={open}
+      onPress={openKyc}
     >
       <Text semiBold size={12} lineHeight={18} textAlign="center" color={look.colour}>
         {t(look.text)}
