@@ -124,32 +124,24 @@ export const useRodizoRequestBank = () => {
   return { requestUrl, loading };
 };
 
-/** Opens the partner's page for a sub-account that trades with a loan. */
+/** Finds what opens the partner's page for a sub-account that trades with a loan; nothing when the partner gives none. */
 export const useRequestOpenRodizoMarginAccount = () => {
   const logEvent = useLogEvent();
   const [read, { loading }] = useLazyStockQuery(GET_RODIZO_MARGIN_PRODUCT_WEBVIEW_URL);
   const requestOpenRodizoMarginAccount = async () => {
     const { data, error } = await read();
     const { webview_url: url, expired_at: expiredAt } = data?.st_partner_margin_product_webview ?? {};
-    if (url) {
-      const variant = RodizoOpenWebviewVariant.CREATE_MARGIN_SUB_ACCOUNT;
-      push('STRodizoWebview', { url, expiredAt, variant });
-      return { success: true, message: '' };
-    }
+    const variant = RodizoOpenWebviewVariant.CREATE_MARGIN_SUB_ACCOUNT;
+    if (url) return () => push('STRodizoWebview', { url, expiredAt, variant });
     const accounts = error ? [] : await readSubAccounts();
     // It is there already: the answer that said so was lost.
     if (accounts.some(({ sub_account_type }) => sub_account_type === 'MG')) {
       store.dispatch(setRodizoSubAccounts(accounts));
-      navigate('STRodizoCreateMarginSubAccountSuccessScreen');
-      return { success: true, message: '' };
+      return () => navigate('STRodizoCreateMarginSubAccountSuccessScreen');
     }
     logEvent('rodizo_open_margin_failed', { reason: error?.message ?? '', webview_url: url ?? '' });
     // The login says by itself what is missing.
-    if (store.getState().stock.rodizoAccount?.tokenExpired) {
-      await explainNoPage();
-      return { success: false, message: '' };
-    }
-    return { success: false, message: 'ekyc_not_verified' };
+    return store.getState().stock.rodizoAccount?.tokenExpired ? explainNoPage : undefined;
   };
   return { requestOpenRodizoMarginAccount, loading };
 };
