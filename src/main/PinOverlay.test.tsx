@@ -6,7 +6,13 @@ import { Category, openWhenUnlocked } from '@/core/links';
 import { navigate } from '@/core/navigation';
 import { verifyPinNotifier } from '@/core/session';
 import { forgetCustomer, store, updateUserInfo, useAppSelector } from '@/core/state';
-import { lock, settingFlow, unlock, updateFeatureFlags, updateInWhitelist } from '@/core/state/slices/pinCode';
+import {
+  lock,
+  settingFlow,
+  unlock,
+  updateFeatureFlags,
+  updateInWhitelist,
+} from '@/core/state/slices/pinCode';
 import { Modal, Text } from '@/libs/ui';
 import { biometrics } from '@/platform/biometrics';
 import { connectBackend, signInAs } from '@/testing/backend';
