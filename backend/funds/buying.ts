@@ -11,6 +11,7 @@ import { accounts } from '../savings/accounts.ts';
 import { payFromFlexible } from '../savings/flexible.ts';
 import { saveInstead } from '../savings/orders.ts';
 import { checkReward, showReward } from '../savings/rewards.ts';
+import { checkIdentity } from '../savings/withdrawals.ts';
 import { findFund } from './catalogue.ts';
 import { closingTime } from './batches.ts';
 import { allOrders, isUnpaid, nextNumber, openAccount, ordersOf, type BuyOrder } from './records.ts';
@@ -40,6 +41,7 @@ export const createBuyOrder = (store: Store, customer: Customer, wish: BuyWish) 
   if (!Number.isSafeInteger(amount) || amount < LIMITS.min) refuse('amount_too_small');
   if (amount > LIMITS.max) refuse('amount_too_large');
   checkReward(store, customer.id, { rewardAmount, amount });
+  if (isFromSavings) checkIdentity(store, customer);
   const number = nextNumber(store);
   const order: BuyOrder = {
     id: `mf-order-${number}`,

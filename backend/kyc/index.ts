@@ -16,8 +16,9 @@ export const kyc = defineDomain({
     app: {
       Query: {
         kyc_force_update: (_, __, context) => {
-          const reason = checkOf(context.store, callerOf(context).id).demand ?? null;
-          return { is_force_update: !!reason, reason };
+          const { demand = null, review } = checkOf(context.store, callerOf(context).id);
+          // Whoever has sent a new check has nothing left to do until a clerk has decided.
+          return { is_force_update: !!demand, reason: demand && review ? 'in_review' : demand };
         },
       },
       Mutation: {

@@ -13,6 +13,7 @@ import { createOrder } from './orders';
 const { invested, shareholder } = seededCustomers;
 const DCDS = 'dc-fund-dcds';
 const MILLION = 1_000_000;
+const savedFund = { fundId: 'fund-mvsf', amount: MILLION, rewardAmount: 0, isFromSavings: true };
 
 const start = () => {
   const backend = createBackend();
@@ -33,7 +34,22 @@ test.each<[string, isHeld: boolean, (running: Running) => () => unknown]>([
     },
   ],
   [
-    'funds at the partner are not',
+    'savings go into no stock account',
+    true,
+    ({ control, store, customer }) => {
+      control.trading.records({ customerId: invested.id, account: 'own' });
+      return () => depositFromSavings(store, customer, MILLION);
+    },
+  ],
+  [
+    'savings buy no funds',
+    true,
+    ({ store, customer }) =>
+      () =>
+        createBuyOrder(store, customer, savedFund),
+  ],
+  [
+    'funds at the partner are not held',
     false,
     (running) => {
       openFundAccount(running, invested.id);
@@ -42,7 +58,7 @@ test.each<[string, isHeld: boolean, (running: Running) => () => unknown]>([
     },
   ],
   [
-    'shares of a building are not',
+    'shares of a building are not held',
     false,
     ({ store }) => {
       const [own] = packagesOf(store, shareholder.id);
@@ -67,7 +83,6 @@ test('while savings are merged they pay for nothing', () => {
   const before = withdrawableOf(store, invested.id);
   control.trading.records({ customerId: invested.id, account: 'own' });
   control.system.setMaintenance({ type: 'sa_merging', status: 'active', maintenanceMode: 'on' });
-  const fund = { fundId: 'fund-mvsf', amount: MILLION, rewardAmount: 0, isFromSavings: true };
   const term = {
     kind: 'ts',
     productPid: 'ts-6m',
@@ -75,7 +90,7 @@ test('while savings are merged they pay for nothing', () => {
     paymentMethod: 'flexible_savings',
   } as const;
   for (const pay of [
-    () => createBuyOrder(store, customer, fund),
+    () => createBuyOrder(store, customer, savedFund),
     () => createOrder(store, customer, term),
     () => depositFromSavings(store, customer, MILLION),
   ])

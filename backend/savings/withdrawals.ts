@@ -41,7 +41,10 @@ export const withdrawalFeeOf = (store: Store, amount: number) => Math.round(amou
 const canWithdraw = ({ confirm_contract, kyc, bank_info }: Customer) =>
   confirm_contract && kyc?.status === 'approved' && !!bank_info?.verified && bank_info.bank_support;
 
-/** Whose identity has to be proved anew takes no savings out until that is done. What else they own isn't held. */
+/**
+ * Whose identity has to be proved anew takes no savings out until that is done, nor into what could be sold at once. What
+ * else they own isn't held.
+ */
 export const checkIdentity = (store: Store, { id }: Customer) => {
   if (checkOf(store, id).demand) refuse('kyc_required');
 };

@@ -4,12 +4,14 @@ import { refuse } from '../../frame/errors.ts';
 import type { Store } from '../../frame/store.ts';
 import { notify } from '../../notifications/notify.ts';
 import { payFromFlexible } from '../../savings/flexible.ts';
+import { checkIdentity } from '../../savings/withdrawals.ts';
 import { ownAccount, recordCash } from '../trading/accounts.ts';
 import { accounts } from '../trading/records.ts';
 
 export const depositFromSavings = (store: Store, customer: Customer, amount: number) => {
   const account = ownAccount(store, customer);
   if (!Number.isSafeInteger(amount) || amount <= 0) refuse('amount_too_small');
+  checkIdentity(store, customer);
   payFromFlexible(store, {
     customerId: customer.id,
     amount,

@@ -12,6 +12,7 @@ import { typeDigits } from '@/testing/numberPad';
 import { openApp, openScreens } from '@/testing/openApp';
 import { settled } from '@/testing/turns';
 import { seededCustomers } from '../../../backend/index';
+import { checkOf } from '../../../backend/kyc/records';
 import { flexibleSavingRoutes } from './routes';
 import './screens/FSDetailScreen';
 import './screens/FSWithdrawConfirmScreen';
@@ -151,6 +152,11 @@ const set = {
     backend.control.kyc.demand({ customerId: id, reason: 'idcard_expired' });
     return checkReKyc();
   },
+  newKycInReview: () => {
+    const { store: server } = backend;
+    checkOf(server, id).review = { kyc: server.customers.get(id)!.kyc!, askedAt: server.clock.now() };
+    return set.forcedKyc();
+  },
   pastKyc: () => store.dispatch(setNeedReKyc({ isForceUpdate: true })),
   maintenance: () => backend.control.system.setMaintenance({ type: 'sa_merging', maintenanceMode: 'on' }),
   pastMaintenance: () => store.dispatch(updateIsFsMaintaining(true)),
@@ -170,6 +176,7 @@ test.each<[string, (keyof typeof set)[], string, string]>([
   ['opens when a clerk has accepted the new KYC', ['pastKyc'], 'FSWithdrawReasonScreen', ''],
   ['waits for maintenance', ['maintenance'], 'FSDetailScreen', 'Tạm dừng rút tiền'],
   ['asks for a new KYC first', ['maintenance', 'forcedKyc'], 'FSDetailScreen', 'Xác minh lại danh tính'],
+  ['waits for the clerk who looks at a new KYC', ['newKycInReview'], 'FSDetailScreen', 'Đang xét duyệt'],
   ['shows what is missing', ['noContract'], 'WithdrawConditionsScreen', ''],
   [
     'asks for a PIN',

@@ -4,6 +4,7 @@ import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp, openScreens } from '@/testing/openApp';
 import { profileRoutes } from './routes';
 import './screens/UpdateEmailInputScreen';
+import './screens/UpdateEmailScreen';
 
 const known = { email: 'giahuy@tamberlow.example', verified_email: true };
 const wanted = 'huy.moi@tamberlow.example';
@@ -31,4 +32,17 @@ test.each([
   await waitFor(() => expect(openScreens().at(-1)).toBe('UpdateInfoInputOTPScreen'));
   expect(store.getState().user).toMatchObject(after);
   expect(backend.store.customers.get('customer-invested')).toMatchObject(after);
+});
+
+test('back from an address that was added from the home leads over the profile to the home', async () => {
+  store.dispatch(forgetCustomer());
+  connectBackend();
+  await signInAs('invested');
+  await openApp({
+    routes: { UpdateEmailScreen: profileRoutes.UpdateEmailScreen },
+    open: [['HomeTabBar'], ['UpdateEmailScreen']],
+    others: ['UserProfileScreen'],
+  });
+  await fireEvent.press(await screen.findByTestId(/update_email_screen.*_back\.touch_area/));
+  expect(openScreens()).toEqual(['HomeTabBar', 'UserProfileScreen']);
 });

@@ -1,8 +1,12 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { initFundPartner } from '@/core/funds';
 import { navigationRef } from '@/core/navigation';
 import { forgetCustomer, store, updateUserInfo } from '@/core/state';
+import { updateUser } from '@/core/state/slices/dcAccount';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp } from '@/testing/openApp';
+import { openFundAccount } from '../../../backend/fund-partner/testing';
+import { seededCustomers } from '../../../backend/index';
 import { profileRoutes } from './routes';
 
 test.each([
@@ -55,4 +59,15 @@ test('an address whose names could not be read is read again', async () => {
   backend.control.faults.clear();
   await fireEvent.press(retry);
   expect(await screen.findByText(/Hà Nội/)).toBeTruthy();
+});
+
+test('a contract with the fund partner shows, although the account has become active only since the sign-in', async () => {
+  store.dispatch(forgetCustomer());
+  const backend = connectBackend();
+  openFundAccount(backend, seededCustomers.verified.id);
+  await signInAs('verified');
+  await initFundPartner();
+  store.dispatch(updateUser({ user: { status: 'INACTIVE' } }));
+  await openApp({ routes: profileRoutes, open: [['UserContractScreen']] });
+  expect(await screen.findByText('Hợp đồng mở tài khoản Dragon Capital')).toBeTruthy();
 });

@@ -116,6 +116,14 @@ test('going on leaves no conditions behind, and hands the parameters on', async 
   expect(navigationRef.getCurrentRoute()?.params).toEqual(otherParams);
 });
 
+test('what was done on another device counts', async () => {
+  await open({ ...verified, ...bank(true, true) });
+  await screen.unmount();
+  store.dispatch(updateUserInfo({ kyc: { status: 'rejected' }, confirm_contract: false }));
+  await openApp({ routes: profileRoutes, open: [[GATE, { nextScreen: 'FSWithdrawReasonScreen' }]] });
+  await waitFor(() => expect(canGoOn()).toBe(true));
+});
+
 test('an account that the bank confirms while the customer waits opens the way', async () => {
   await open({ ...verified, ...bank(true, false) });
   expect(canGoOn()).toBe(false);

@@ -1,4 +1,4 @@
-import { ReKycReason } from '../constants';
+import { RE_KYC_IN_REVIEW, ReKycReason } from '../constants';
 import { navigate, type RouteName } from '../navigation';
 import { getKYCState } from '../session/customer';
 import { store } from '../state';
@@ -34,6 +34,9 @@ export const handleUpdateKyc = (reason?: string | null) => {
       // An earlier check may have been opened by somebody who still waits for one of their own.
       store.dispatch(setStartFromScreen(undefined));
       navigate('KYCGuide', { useAsTemplate: false });
+      break;
+    case RE_KYC_IN_REVIEW:
+      navigate('KYCStatusDetail');
   }
 };
 

@@ -93,8 +93,9 @@ export const useIsKafiAccountApproved = () =>
     ({ savingKafiPartner }) => savingKafiPartner.kafiAccount?.status === SavingsKafiAccountStatus.APPROVED,
   );
 
+/** The partner tells null of an account that isn't open yet: nothing lies there. */
 const areTotalsKnown = ({ savingKafiPartner: { kafiAccount } }: RootState) =>
-  Boolean(kafiAccount && (kafiAccount.portfolio ?? !kafiAccount.id));
+  Boolean(kafiAccount && (kafiAccount.portfolio !== undefined || !kafiAccount.id));
 
 /**
  * What the customer holds at the partner, in dong; undefined until it is known. Whoever can't have anything there has 0.

@@ -3,7 +3,7 @@ import type vi from './vi';
 
 export default {
   account_holds_money:
-    'You still have money, a loan or a transaction under way here. Please settle everything first.',
+    'You still have money, a loan or a transaction under way, maybe in your ACBS account or at a partner. Please settle everything first.',
   current_password_wrong: 'The current password is incorrect.',
   password_not_set: 'Your account has no password yet. Create one with a code.',
   address_invalid: 'The address is incomplete. Please choose the district and ward again.',

@@ -1,7 +1,7 @@
 export default {
   // What the servers refuse: the app shows the text of the error's message.
   account_holds_money:
-    'Bạn còn tiền, khoản vay hoặc giao dịch đang xử lý. Hãy tất toán hết trước khi xoá tài khoản.',
+    'Bạn còn tiền, khoản vay hoặc giao dịch đang xử lý, có thể ở tài khoản ACBS hoặc tại một đối tác. Hãy tất toán hết trước khi xoá tài khoản.',
   current_password_wrong: 'Mật khẩu hiện tại chưa đúng.',
   password_not_set: 'Tài khoản của bạn chưa có mật khẩu. Hãy tạo mật khẩu mới bằng mã xác thực.',
   address_invalid: 'Địa chỉ chưa đầy đủ. Hãy chọn lại quận huyện, phường xã.',

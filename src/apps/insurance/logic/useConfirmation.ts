@@ -3,10 +3,11 @@ import { useSending } from '@/core/hooks';
 import type { InsurancePlanOffer } from '@/core/insurance';
 import { startKyc } from '@/core/kyc';
 import { navigate } from '@/core/navigation';
-import { isKycPending } from '@/core/session';
+import { getKYCState } from '@/core/session';
 import { store } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { useLogEvent } from '@/core/tracking';
+import { answerInTime } from '@/core/utils';
 import type { PaymentMethod } from '@/libs/ui';
 import type { VehicleKind } from './kinds';
 import { usePurchase } from './usePurchase';
@@ -14,11 +15,17 @@ import { usePurchase } from './usePurchase';
 /** What a payment from the savings still needs. */
 type Need = 'kyc_pending' | 'kyc_needed' | 'contract_needed';
 
-const findNeed = async (): Promise<Need | undefined> => {
-  if (await isKycPending()) return 'kyc_pending';
+const needNow = (): Need | undefined => {
   const { user } = store.getState();
+  if (user?.kyc?.status === 'pending') return 'kyc_pending';
   if (user?.kyc?.status !== 'approved') return 'kyc_needed';
   return user.confirm_contract ? undefined : 'contract_needed';
+};
+
+/** What was missing is read anew: a clerk may have decided by now, or it was done on another device. */
+const findNeed = async () => {
+  if (needNow()) await answerInTime(getKYCState);
+  return needNow();
 };
 
 interface Wanted {
@@ -43,8 +50,10 @@ export const useConfirmation = ({ kind, insurancePlan, paymentAmount, type }: Wa
     const missing = await findNeed();
     // Whoever has left meanwhile buys nothing.
     if (!missing) return () => purchase.buy('FLEXIBLE_SAVINGS');
-    setNeed(missing);
-    setIsTold(true);
+    return () => {
+      setNeed(missing);
+      setIsTold(true);
+    };
   });
 
   const close = () => setIsTold(false);

@@ -88,7 +88,7 @@ export const SelfieCamera = ({ selfie, useAsTemplate, testIDScreen }: SelfieCame
         </Center>
         <Animated.View style={[circleOf(width), ring]}>
           <Center flex={1} backgroundColor={themeColors.mono10}>
-            {isFocused ? (
+            {isFocused && selfie.isAllowed ? (
               <Camera
                 ref={selfie.camera}
                 facing="front"

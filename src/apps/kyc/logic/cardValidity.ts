@@ -39,9 +39,6 @@ export const validateExpiredDate = (issueDate: string, birthday: string, isOld: 
   return !renewal || now().isBefore(renewal);
 };
 
-/** Whether the day until which a card says that it is valid has passed. */
-export const isExpired = (expiredDate: string): boolean => now().isAfter(read(expiredDate), 'day');
-
 /** The last day to show for a card that names none; "" when it has none. */
 export const calculateExpiredDate = (issueDate: string, birthday: string, isOld: boolean): string => {
   if (isOld) return dayjs(calculateCMNDExpiredDate(issueDate)).format(KYC_DATE);

@@ -8,6 +8,33 @@ import { permissions } from '@/platform/permissions';
 import type { KycConfig } from './config';
 import { afterReport, IDLE, isComplete, STARTED, type PoseImage, type SelfieState } from './selfie';
 
+/**
+ * The camera is drawn once it is allowed: an iPhone's takes no pictures when it was drawn before. `draw` resolves when
+ * it is there.
+ */
+const useAllowedCamera = () => {
+  const [isAllowed, setIsAllowed] = useState(false);
+  const [drawn] = useState(() => {
+    let tell = () => {};
+    const wait = new Promise<void>((resolve) => (tell = resolve));
+    return { tell, wait };
+  });
+  useEffect(() => {
+    permissions.check('camera').then(
+      (status) => status === 'granted' && setIsAllowed(true),
+      () => undefined,
+    );
+  }, []);
+  useEffect(() => {
+    if (isAllowed) drawn.tell();
+  }, [isAllowed, drawn]);
+  const draw = () => {
+    setIsAllowed(true);
+    return drawn.wait;
+  };
+  return { isAllowed, draw };
+};
+
 /** Sends the poses, and answers what comes next. */
 type Submit = (images: PoseImage[]) => Promise<(() => void) | undefined>;
 
@@ -22,6 +49,7 @@ export const useSelfie = (submit: Submit, prepare?: () => Promise<void>) => {
   const [isBusy, setIsBusy] = useState(false);
   const [isFallback, setIsFallback] = useState(false);
   const [isCameraRefused, setIsCameraRefused] = useState(false);
+  const { isAllowed, draw } = useAllowedCamera();
   const [readDocument] = useLazyQueryDocument<KycConfig>();
 
   const change = useCallback((next: SelfieState) => {
@@ -70,6 +98,7 @@ export const useSelfie = (submit: Submit, prepare?: () => Promise<void>) => {
       readDocument(DocumentPath.configs_kyc),
       faceProcessor.initialProcessor(),
       prepare?.(),
+      draw(),
     ]);
     setIsBusy(false);
     if (!camera.current) return;
@@ -88,6 +117,7 @@ export const useSelfie = (submit: Submit, prepare?: () => Promise<void>) => {
   return {
     ...state,
     camera,
+    isAllowed,
     isBusy,
     isSending: isBusy && isComplete(state),
     /** The customer takes each pose by a press. */

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAppDispatch } from '@/core/state';
 import { setTransactionCode } from '@/core/state/slices/kyc';
 import { t } from '@/core/texts';
@@ -22,8 +22,8 @@ const refusal = (answer?: ServiceAnswer<unknown>): Opening => ({
 });
 
 /**
- * Opens a check with the reading service, and hands over the kinds of document that it reads. `start` opens it again
- * when that has failed, and answers whether it is open: nothing can be read without it.
+ * Opens a check with the reading service, and hands over the kinds of document that it reads. `start` waits for
+ * that, or opens it again when it has failed, and answers whether it is open: nothing can be read without it.
  */
 export const useStartEKYC = (onKinds: (kinds: DocumentKindRecord[]) => void) => {
   const dispatch = useAppDispatch();
@@ -43,17 +43,18 @@ export const useStartEKYC = (onKinds: (kinds: DocumentKindRecord[]) => void) => 
     onKinds(kinds.data ?? []);
     return { isOpen: true };
   });
-  const settle = useCallback(
-    () =>
-      open
-        .current()
-        .catch(() => refusal())
-        .then((opening) => {
-          setState(opening.isOpen ? 'read' : 'failed');
-          return opening;
-        }),
-    [open],
-  );
+  const underWay = useRef<Promise<Opening>>(undefined);
+  const settle = useCallback(() => {
+    underWay.current ??= open
+      .current()
+      .catch(() => refusal())
+      .then((opening) => {
+        underWay.current = undefined;
+        setState(opening.isOpen ? 'read' : 'failed');
+        return opening;
+      });
+    return underWay.current;
+  }, [open]);
   const start = () => {
     setState('loading');
     return settle();

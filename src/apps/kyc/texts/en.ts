@@ -3,7 +3,7 @@ import type vi from './vi';
 
 export default {
   invalid_kyc_support:
-    'We could not verify this document. It may belong to another account. Please contact support.',
+    'We could not verify this document. It may have expired, or belong to another account. Please contact support.',
   common: {
     male: 'Male',
     female: 'Female',
@@ -130,7 +130,7 @@ export default {
       try_again_label: 'Take the selfie again',
       manual_label: 'Send for manual review',
       invalid_kyc_support:
-        'We could not verify this document. It may belong to another account. Please contact support.',
+        'We could not verify this document. It may have expired, or belong to another account. Please contact support.',
       no_answer: 'The connection was lost before your selfie could be checked. Please try again.',
       corrections_not_sent:
         'Your corrected information has not been sent for review yet. Please send it again.',

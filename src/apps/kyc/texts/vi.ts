@@ -1,6 +1,6 @@
 export default {
   invalid_kyc_support:
-    'Chưa xác minh được giấy tờ này. Có thể giấy tờ đã dùng cho một tài khoản khác. Hãy liên hệ hỗ trợ.',
+    'Chưa xác minh được giấy tờ này. Có thể giấy tờ đã hết hạn, hoặc đã dùng cho một tài khoản khác. Hãy liên hệ hỗ trợ.',
   common: {
     male: 'Nam',
     female: 'Nữ',
@@ -126,7 +126,7 @@ export default {
       try_again_label: 'Chụp lại chân dung',
       manual_label: 'Gửi xét duyệt thủ công',
       invalid_kyc_support:
-        'Chưa xác minh được giấy tờ này. Có thể giấy tờ đã dùng cho một tài khoản khác. Hãy liên hệ hỗ trợ.',
+        'Chưa xác minh được giấy tờ này. Có thể giấy tờ đã hết hạn, hoặc đã dùng cho một tài khoản khác. Hãy liên hệ hỗ trợ.',
       no_answer: 'Kết nối bị gián đoạn nên ảnh chân dung chưa được đối chiếu. Hãy thử lại.',
       corrections_not_sent: 'Thông tin bạn đã sửa chưa được gửi đi xét duyệt. Hãy gửi lại.',
       invalid_request_signature: 'Yêu cầu không hợp lệ. Hãy cập nhật ứng dụng rồi thử lại.',

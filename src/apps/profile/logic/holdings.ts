@@ -1,4 +1,5 @@
 import { kafiHoldingOf } from '@/core/partner-savings';
+import { fundPartnerBalance } from '@/core/portfolio';
 import type { RootState } from '@/core/state';
 
 const sum = (amounts: (number | null | undefined)[]) =>
@@ -6,16 +7,19 @@ const sum = (amounts: (number | null | undefined)[]) =>
     ? undefined
     : amounts.reduce<number>((total, amount) => total + (amount ?? 0), 0);
 
-/** What stands in the way of leaving, line by line; undefined is not known. What lies at other firms stays there. */
+/**
+ * What stands in the way of leaving, line by line; undefined is not known. A fund partner that says nothing keeps nobody:
+ * the server looks there, too.
+ */
 export const holdingsOf = (state: RootState) => {
-  const { portfolio } = state;
+  const { portfolio, dcAccount } = state;
   return {
     saving: sum([
       portfolio?.savings_balance,
       portfolio?.term_savings_balance,
       portfolio?.group_savings_balance,
     ]),
-    mutual_fund: sum([portfolio?.mf_balance]),
+    mutual_fund: sum([portfolio?.mf_balance, fundPartnerBalance(dcAccount.portfolios)]),
     stock: sum([portfolio?.stock_total_balance]),
     wealth: kafiHoldingOf(state),
     real_estate: sum([portfolio?.real_estate_balance]),

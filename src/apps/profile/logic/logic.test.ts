@@ -27,6 +27,13 @@ test.each<[string, RootState['portfolio'], boolean | undefined]>([
   ['money beside a line that was not read', { ...NOTHING, mf_balance: undefined, savings_balance: 9 }, false],
 ])('%s', (_, portfolio, expected) => expect(settled(portfolio)).toBe(expected));
 
+test('units at the fund partner stand in the way; a partner that says nothing does not', () => {
+  const state = { ...store.getState(), portfolio: { ...NOTHING, mf_balance: 5 } };
+  const line = (dcAccount: RootState['dcAccount']) => holdingsOf({ ...state, dcAccount }).mutual_fund;
+  expect(line({ portfolios: [{ available_quantity: 2, nav: 150 }] })).toBe(305);
+  expect(line({ portfolios: [] })).toBe(5);
+});
+
 test('what lies at the savings partner counts as unknown until it was read', () => {
   const { savingKafiPartner, ...state } = { ...store.getState(), portfolio: NOTHING };
   const offered = { ...savingKafiPartner, hiddenFeatureFlag: false };
@@ -34,6 +41,8 @@ test('what lies at the savings partner counts as unknown until it was read', () 
     isSettled(holdingsOf({ ...state, savingKafiPartner: { ...offered, ...more } }));
   expect(settledWith({})).toBeUndefined();
   expect(settledWith({ kafiAccount: {} })).toBe(true);
+  expect(settledWith({ kafiAccount: { id: 'a' } })).toBeUndefined();
+  expect(settledWith({ kafiAccount: { id: 'a', portfolio: null } })).toBe(true);
   expect(settledWith({ kafiAccount: { id: 'a', portfolio: {} }, totalAvailableAmount: 5 })).toBe(false);
 });
 

@@ -1,4 +1,5 @@
 import type { RefObject } from 'react';
+import { getMFDCPortfolios } from '@/core/funds';
 import { client, getNewToken, sendOnce, SessionEnded } from '@/core/graphql';
 import { useSending } from '@/core/hooks';
 import { getSavingsKafiAccountInfo } from '@/core/partner-savings';
@@ -7,6 +8,7 @@ import { logout } from '@/core/session';
 import { t } from '@/core/texts';
 import { showFailure, showSuccessToast } from '@/core/toast';
 import { useLogEvent } from '@/core/tracking';
+import { answerInTime } from '@/core/utils';
 import type { BottomSheetRef } from '@/libs/ui';
 import { DELETE_ACCOUNT } from '../api/user';
 
@@ -31,7 +33,11 @@ export const useDeleteAccount = (sheet: RefObject<BottomSheetRef | null>) => {
   const logEvent = useLogEvent();
 
   const [readHoldings, isReading] = useSending(async () => {
-    await Promise.all([initPortfolio(), getSavingsKafiAccountInfo({ withPortfolio: true })]);
+    await Promise.all([
+      initPortfolio(),
+      answerInTime(getMFDCPortfolios),
+      getSavingsKafiAccountInfo({ withPortfolio: true }),
+    ]);
   });
   const present = () => {
     void readHoldings();

@@ -55,7 +55,7 @@ export const moveOnce = async (
     },
     async (isNew) =>
       (await hasMoved((date) => isNew(date, wish))) ? { status: 'success', error_message: null } : undefined,
-    { ...once, idsOf: (reply) => (answerOf(reply).isDone ? [wish] : []) },
+    { ...once, idsOf: (reply) => (answerOf(reply).isDone ? [wish] : []), sharedName: wish },
   );
   if (refusal) return answerOf(null, refusal);
   return answer ? answerOf(answer) : { isDone: false, isUnclear: true };

@@ -13,7 +13,12 @@ interface Rules {
 export const amountError = (amount: number, { available, least, hasLimits }: Rules): string => {
   if (amount > available.withdrawableAmount)
     return t('stock.rodizo_withdraw_input.error_not_enought_balance');
-  if (amount < least) return t('stock.rodizo_withdraw_input.error_min_value', { limit: inDong(least) });
+  if (amount < least) {
+    // More than there is: the customer gets at the rest only by paying something in.
+    const isRest = available.withdrawableAmount < least;
+    const key = isRest ? 'error_rest_too_small' : 'error_min_value';
+    return t(`stock.rodizo_withdraw_input.${key}`, { limit: inDong(least) });
+  }
   if (!hasLimits) return '';
   const { withdrawLimitPerDay: perDay, withdrawLimitPerTime: perTime } = available;
   if (amount > perDay) return t('stock.rodizo_withdraw_input.error_per_day', { limit: inDong(perDay) });

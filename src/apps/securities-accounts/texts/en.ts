@@ -24,6 +24,7 @@ export default {
       error_min_value: 'The minimum is {{limit}}.',
       error_not_enought_balance: 'This is more than the sub-account has available.',
       error_per_day: 'Today you can withdraw up to {{limit}} more.',
+      error_rest_too_small: 'The minimum is {{limit}}. Add money to the sub-account to reach it.',
       error_per_time: 'You can withdraw up to {{limit}} at a time.',
       place_holder: 'Enter an amount',
       tooltip_description:

@@ -21,6 +21,7 @@ export default {
       error_min_value: 'Số tiền tối thiểu là {{limit}}.',
       error_not_enought_balance: 'Số tiền vượt quá số dư khả dụng của tiểu khoản.',
       error_per_day: 'Hôm nay bạn còn rút được tối đa {{limit}}.',
+      error_rest_too_small: 'Số tiền tối thiểu là {{limit}}. Hãy nạp thêm vào tiểu khoản cho đủ mức này.',
       error_per_time: 'Mỗi lần bạn rút được tối đa {{limit}}.',
       place_holder: 'Nhập số tiền',
       tooltip_description:

@@ -106,6 +106,7 @@ export const KYCEditInfoScreen = () => {
           numberOfLines={2}
           height={addressHeight}
           returnKeyType="done"
+          submitBehavior="blurAndSubmit"
           borderColor={borderOf(form.address)}
           backgroundColor={themeColors.inputBackground}
           fontSize={16}

@@ -9,9 +9,15 @@ import { isDateAfterDate } from '../../logic/dates';
 
 const capitals = (text: string) => text.toLocaleUpperCase('vi');
 
+/** Keyboards add blanks and line breaks that nobody sees. */
+const tidy = (text: string) => text.replace(/\s+/g, ' ').trim();
+
 /** Android's keyboard loses the word under way when the text changes behind it: typed texts get their capitals later. */
 const inCapitals = (form: Corrections, read: Corrections): Corrections => {
-  const settled = (field: EditedField) => (form[field] === read[field] ? form[field] : capitals(form[field]));
+  const settled = (field: EditedField) => {
+    const text = tidy(form[field]);
+    return text === tidy(read[field]) ? read[field] : capitals(text);
+  };
   return { ...form, full_name: settled('full_name'), address: settled('address') };
 };
 
@@ -52,7 +58,7 @@ export const useCorrections = () => {
     navigate('KYCFaceIdGuide', {});
   };
 
-  const isComplete = Object.values(typed).every(Boolean) && !Object.values(errors).some(Boolean);
+  const isComplete = Object.values(typed).every(tidy) && !Object.values(errors).some(Boolean);
   return {
     form: typed,
     errors,

@@ -1,9 +1,10 @@
 import { KYCDocumentIcon } from '@/assets/icons/KYCDocumentIcon';
+import { useSending } from '@/core/hooks';
 import { navigate, useCloseScreen, useRouteParams } from '@/core/navigation';
 import { useAppDispatch } from '@/core/state';
 import { setMethod } from '@/core/state/slices/kyc';
 import { useTranslation } from '@/core/texts';
-import { Center, Loading, Text, WSubmitButton } from '@/libs/ui';
+import { Center, Text, WSubmitButton } from '@/libs/ui';
 import { permissions } from '@/platform/permissions';
 import { KYCPage } from '../../components/KYCPage';
 import { useStartEKYC } from '../../logic/useStartEKYC';
@@ -27,15 +28,16 @@ export const KYCGuide = () => {
     showProblem(t('common.error'));
     closeScreen();
   });
-  const goOn = async () => {
+  // Nobody has to wait before the press: there is a guide to read.
+  const [goOn, isGoingOn] = useSending(async () => {
     if (state !== 'read') {
       const { isOpen, message } = await start();
       if (message) showProblem(message);
-      if (!isOpen) return;
+      if (!isOpen) return undefined;
     }
     const isAllowed = (await permissions.check('camera')) === 'granted';
-    navigate(isAllowed ? 'KYCCaptureDocument' : 'RequestPermissions', { useAsTemplate });
-  };
+    return () => navigate(isAllowed ? 'KYCCaptureDocument' : 'RequestPermissions', { useAsTemplate });
+  });
   return (
     <KYCPage
       useAsTemplate={useAsTemplate}
@@ -45,6 +47,7 @@ export const KYCGuide = () => {
           label={t('kyc.continue_label')}
           accessibilityLabel="kyc_continue"
           testIDScreen={ID}
+          loading={isGoingOn}
           onPress={goOn}
         />
       }
@@ -56,7 +59,6 @@ export const KYCGuide = () => {
         </Text>
       </Center>
       <KYCGuideContent testIDScreen={ID} />
-      <Loading loading={state === 'loading'} testIDScreen={ID} />
     </KYCPage>
   );
 };

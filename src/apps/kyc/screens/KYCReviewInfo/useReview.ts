@@ -4,7 +4,6 @@ import { useAppSelector } from '@/core/state';
 import {
   calculateExpiredDate,
   checkUnderEighteen,
-  isExpired,
   isOldCard,
   validateExpiredDate,
 } from '../../logic/cardValidity';
@@ -23,7 +22,8 @@ export const useReview = (useAsTemplate?: boolean) => {
   const isOtherPerson = verified?.status === 'approved' && lower(full_name) !== lower(verified.full_name);
 
   const confirm = () => {
-    const isValid = idcard_expired_date ? !isExpired(idcard_expired_date) : validateExpiredDate(...age);
+    // A last day that was read may be misread: whoever looks at the check decides.
+    const isValid = !!idcard_expired_date || validateExpiredDate(...age);
     setIsCardValid(isValid);
     if (!isValid) return;
     const isTooYoung = checkUnderEighteen(birthday);

@@ -73,6 +73,8 @@ export const useUpdateSelfie = (useAsTemplate?: boolean) => {
   const update = async (images: PoseImage[]) => {
     logEvent('submit_ekyc', { ip_address: store.getState().user?.ip_address ?? '' });
     const paths = await uploadFaceId(images);
+    // Without the picture the server has nothing to take: the card isn't at fault.
+    if (!paths[1]) return toFailure(t('kyc.kyc_result.no_answer'));
     await refresh();
     const failure = await compare(images, paths);
     if (failure) return failure;

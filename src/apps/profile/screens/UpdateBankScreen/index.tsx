@@ -70,7 +70,7 @@ export const UpdateBankScreen = () => {
           placeholder={t('update_bank.account_number_placeholder')}
           value={form.number}
           onChangeText={form.setNumber}
-          keyboardType="number-pad"
+          keyboardType="numbers-and-punctuation"
           accessibilityLabel="account_number"
           testIDScreen={ID}
         />

@@ -1,4 +1,4 @@
-import { navigate } from '@/core/navigation';
+import { navigate, returnTo } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { ContactOverview } from '../../components/ContactOverview';
@@ -14,7 +14,7 @@ export const UpdateEmailScreen = () => {
       isVerified={isVerified}
       unverifiedNotice={t('update_info.notice_email_not_verify')}
       field="email"
-      onBack={() => navigate('UserProfileScreen')}
+      onBack={() => returnTo('UserProfileScreen')}
       change={{
         accessibilityLabel: 'update-email',
         onPress: () => navigate('UpdateEmailInputScreen'),

@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
-import { readDCContract, useGetDCContract, useROVOVAccount } from '@/core/funds';
+import { getROVOVAccount, readDCContract, useGetDCContract, useROVOVAccount } from '@/core/funds';
 import { useLazyWQuery } from '@/core/graphql';
-import { useDisclosure, useOpening } from '@/core/hooks';
+import { useDisclosure, useOpening, useVisits } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
 import { store, updateUserInfo, useAppDispatch } from '@/core/state';
 import { useTranslation } from '@/core/texts';
@@ -41,6 +41,8 @@ export const useContracts = () => {
     else showToast(t('user_profile.waiting_generate_contract'));
   };
 
+  // The partner may have made the account active by now.
+  useVisits(getROVOVAccount);
   const { completedCreatedAccount } = useROVOVAccount();
   const { getContract, url: partnerUrl } = useGetDCContract();
   useEffect(() => {

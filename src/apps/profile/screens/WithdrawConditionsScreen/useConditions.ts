@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { appGraphql, useWQuery } from '@/core/graphql';
-import { isBankAcceptable, useUserBankInfo } from '@/core/session';
+import { useVisits } from '@/core/hooks';
+import { getKYCState, isBankAcceptable, useUserBankInfo } from '@/core/session';
 import { updateUserInfo, useAppDispatch, useAppSelector, type UserBankInfo } from '@/core/state';
 
 const GET_CONDITIONS = appGraphql(`
@@ -44,6 +45,8 @@ const bankWarning = (bank: UserBankInfo | null | undefined, isPaidByPartner: boo
  * that we can't pay to.
  */
 export const useConditions = (isPaidByPartner = false) => {
+  // Much may have been done on another device.
+  useVisits(getKYCState);
   const status = useAppSelector(({ user }) => user?.kyc?.status);
   const isSigned = useAppSelector(({ user }) => !!user?.confirm_contract);
   const bank = useUserBankInfo();

@@ -206,6 +206,9 @@ export default {
       modal_title: 'Verify your identity again',
       modal_description: 'Please verify your identity again before you continue with transactions.',
       modal_cta: 'Update now',
+      review_title: 'Under review',
+      review_description:
+        'We are checking your new identity details. You can go on with your transactions as soon as that is done.',
     },
   },
   ...mf_errors,

@@ -202,6 +202,9 @@ export default {
       modal_title: 'Xác minh lại danh tính',
       modal_description: 'Bạn cần xác minh lại danh tính trước khi tiếp tục giao dịch.',
       modal_cta: 'Cập nhật ngay',
+      review_title: 'Đang xét duyệt',
+      review_description:
+        'Chúng tôi đang kiểm tra thông tin danh tính mới của bạn. Bạn có thể tiếp tục giao dịch ngay khi có kết quả.',
     },
   },
   ...mf_errors,

@@ -1,4 +1,5 @@
 import { CaretRightIcon } from 'phosphor-react-native/src/icons/CaretRight';
+import { RE_KYC_IN_REVIEW } from '@/core/constants';
 import { openKyc } from '@/core/kyc';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
@@ -33,7 +34,8 @@ export const WKYCStatus = ({ hasCTA = false }: WKYCStatusProps) => {
   const { t } = useTranslation();
   const status = useAppSelector((state) => state.user?.kyc?.status ?? '');
   const reason = useAppSelector((state) => state.kyc.needReKyc?.reason);
-  const look = lookOf(status, Boolean(reason), hasCTA);
+  const isInReview = reason === RE_KYC_IN_REVIEW;
+  const look = isInReview ? lookOf('pending', false, hasCTA) : lookOf(status, Boolean(reason), hasCTA);
   return (
     <TouchArea
       testID="kyc_status.touch_area"

@@ -1,3 +1,4 @@
+import { RE_KYC_IN_REVIEW } from '@/core/constants';
 import { handleUpdateKyc } from '@/core/kyc';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
@@ -20,12 +21,17 @@ export const WUpdateKycModal = ({ isVisible, onCloseModal }: WUpdateKycModalProp
     onCloseModal();
     setTimeout(() => handleUpdateKyc(reason), WAY_OUT);
   };
+  const isInReview = reason === RE_KYC_IN_REVIEW;
   return (
     <Dialog
       isVisible={isVisible}
-      title={t('kyc.update_kyc.modal_title')}
-      content={t('kyc.update_kyc.modal_description')}
-      main={{ label: t('kyc.update_kyc.modal_cta'), accessibilityLabel: 'update', onPress: update }}
+      title={t(isInReview ? 'kyc.update_kyc.review_title' : 'kyc.update_kyc.modal_title')}
+      content={t(isInReview ? 'kyc.update_kyc.review_description' : 'kyc.update_kyc.modal_description')}
+      main={
+        isInReview
+          ? { label: t('common.understood'), accessibilityLabel: 'understood', onPress: onCloseModal }
+          : { label: t('kyc.update_kyc.modal_cta'), accessibilityLabel: 'update', onPress: update }
+      }
       hasCross
       closesBeside
       onClose={onCloseModal}

@@ -30,6 +30,7 @@ test.each([
     ['KYCFaceIdGuide', { from: 'HomeScreen', useAsTemplate: false }],
   ],
   ['approved', 'idcard_expired', 'Xác minh lại danh tính', GUIDE],
+  ['approved', 'in_review', 'Đang xác minh', ['KYCStatusDetail']],
   ['approved', 'unheard-of', 'Xác minh lại danh tính', undefined],
 ])('identity check "%s", to be repeated for "%s": %s', async (status, reason, text, route) => {
   store.dispatch(updateUserInfo({ kyc: { status } }));
