@@ -27,6 +27,7 @@ import {
 const mockOpened: [string, unknown?][] = [];
 jest.mock('../navigation', () => ({
   navigate: (name: string, params?: object) => void mockOpened.push(params ? [name, params] : [name]),
+  noteScreen: () => () => true,
 }));
 
 const mockPhone = { launchUrl: null as string | null, handlers: new Set<(url: string) => void>() };
@@ -70,8 +71,8 @@ beforeEach(() => {
   store.dispatch(setInitialUrl({ url: '' }));
   store.dispatch(setCurrentScreen({ currentScreen: 'HomeScreen' }));
   registerOpeners({
-    groupSaving: (...given) => mockOpened.push(['group', given]),
-    gift: (id) => mockOpened.push(['gift', id]),
+    groupSaving: async (...given) => mockOpened.push(['group', given]),
+    gift: async (id) => mockOpened.push(['gift', id]),
   });
 });
 
