@@ -151,6 +151,29 @@ test('a premium that could not be read says so, and is read again', async () => 
   expect(await screen.findByText('66,000 đ')).toBeTruthy();
 });
 
+test('who chooses another type while the premium is on its way sees the new one before buying', async () => {
+  store.dispatch(
+    updateMotorInsuranceInformation({
+      vehicleOwnerName: 'Lê Thu Hà',
+      permanentAddress: 'Hà Nội',
+      chassisNumber: 'RLH1',
+      licensePlates: PLATE,
+      email: 'ha@tamberlow.example',
+    }),
+  );
+  const premium = backend.holdAnswer({ operation: 'insurance_calculate_premium' });
+  await open('ISMotorInputScreen', { insurancePlan: offerOf('plan-motorbike') });
+  await premium.arrived;
+  await press('Tiếp tục');
+  await press('Mô tô ba bánh');
+  await act(async () => premium.answer());
+  await settled(backend);
+  expect(openScreens()).toEqual(['HomeTabBar', 'ISMotorInputScreen']);
+  await press('Tiếp tục');
+  await waitFor(() => expect(openScreens()).toContain('ISMotorConfirmationScreen'));
+  expect(screen.getAllByText('319,000 đ').length).toBeGreaterThan(0);
+});
+
 test('a renewal that is pressed at once waits for what it needs, and finds every choice again', async () => {
   const { id } = ownTaxi();
   await open('ISUserPolicyDetail', { policyId: id });

@@ -17,8 +17,8 @@ import {
   type Section,
   type Texts,
 } from './fields';
-import { choicesOf, formOf, updateForm, useForm, yearsOf, type VehicleKind } from './kinds';
-import { useInsuranceCalculatePremium } from './useInsuranceCalculatePremium';
+import { formOf, updateForm, useForm, yearsOf, type VehicleKind } from './kinds';
+import { premiumInputOf, useInsuranceCalculatePremium } from './useInsuranceCalculatePremium';
 import { useSections } from './useSections';
 
 const WAYS_BACK = ['GO_BACK', 'POP'];
@@ -138,15 +138,6 @@ export const useVehicleForm = ({ kind, insurancePlan, isRenewal, required, onRea
       isRenewed: isRenewal,
     });
 
-  const readPremium = async () =>
-    premium ??
-    (await getInsuranceCalculatePremium({
-      plan_id: insurancePlan.id,
-      insurer_id: insurancePlan.insurerPlan.insurer_id,
-      duration_year: yearsOf(kind, form),
-      extra_info_list: choicesOf(kind, form),
-    }));
-
   const [goOn, isGoingOn] = useSending(async () => {
     save();
     const { isUseLicensePlates } = form;
@@ -163,9 +154,14 @@ export const useVehicleForm = ({ kind, insurancePlan, isRenewal, required, onRea
       return;
     }
     if (!isChosen) return showError(t('insurance.information_input.choose_vehicle'));
-    const amount = await readPremium();
+    const asked = premiumInputOf(kind, insurancePlan, form);
+    const amount = premium ?? (await getInsuranceCalculatePremium(asked));
     if (amount === undefined) return showError(t('insurance.information_input.premium_unread'));
-    return () => onReady(amount);
+    return () => {
+      const now = premiumInputOf(kind, insurancePlan, formOf(kind));
+      // Whoever has chosen something else meanwhile sees its premium first.
+      if (JSON.stringify(now) === JSON.stringify(asked)) onReady(amount);
+    };
   });
 
   return {
