@@ -20,17 +20,20 @@ export const useRenewal = (policy?: InsurancePolicy) => {
     );
     if (!insurancePlan) return showError(t('insurance.error_message.plan_not_on_sale'));
     const isMotorbike = !!getExtraDataByCode(policy?.extra_info_list, 'VEHICLE_INSURANCE_MOTOR_TYPE');
+    let fillForm: (() => void) | undefined;
     try {
-      await (isMotorbike ? prepareMotoDataForRenew() : prepareAutoDataForRenew());
+      fillForm = await (isMotorbike ? prepareMotoDataForRenew() : prepareAutoDataForRenew());
     } catch {
       return showError(t('insurance.user_policy_screen.renewal_unread'));
     }
-    // A form that is still open would keep what was typed there.
-    return () =>
+    return () => {
+      fillForm?.();
+      // A form that is still open would keep what was typed there.
       replaceSteps(PURCHASE_STEPS, isMotorbike ? 'ISMotorInputScreen' : 'ISAutoInputScreen', {
         insurancePlan,
         type: 'renew',
       });
+    };
   });
   return { renew, isPreparing };
 };
