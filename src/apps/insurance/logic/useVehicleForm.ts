@@ -1,11 +1,11 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import type { InsurancePlanOffer } from '@/core/insurance';
 import { store } from '@/core/state';
 import { t } from '@/core/texts';
 import { showError } from '@/core/toast';
 import { useLatest } from '@/core/utils';
-import { useSending } from '@/core/hooks';
+import { useSending, useVisits } from '@/core/hooks';
 import { getInsuranceCalculatePremium } from '../api/purchase';
 import { defaultStart, endOfCover, hasPassed } from './cover';
 import {
@@ -122,14 +122,15 @@ export const useVehicleForm = ({ kind, insurancePlan, isRenewal, required, onRea
       updateForm(kind, { effectiveDate: undefined, expiredDate: undefined, isRenewed: undefined });
   }, [kind, isRenewal]);
 
-  // An old form, or a late renewal, would begin in the past.
-  useFocusEffect(
+  const [usualStart, setUsualStart] = useState(() => defaultStart().toISOString());
+  // An old form, a late renewal, or one that was left open over night would begin in the past.
+  useVisits(
     useCallback(() => {
       if (hasPassed(formOf(kind).effectiveDate))
         updateForm(kind, { effectiveDate: undefined, expiredDate: undefined });
+      setUsualStart(defaultStart().toISOString());
     }, [kind]),
   );
-  const [usualStart] = useState(() => defaultStart().toISOString());
   const start = form.effectiveDate ?? usualStart;
   const chooseStart = (date: Date) =>
     updateForm(kind, {
