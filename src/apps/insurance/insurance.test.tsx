@@ -3,9 +3,14 @@ import Toast from 'react-native-toast-message';
 import { fetchInsuranceData, getInsurancePolicyExtractInsurer } from '@/core/insurance';
 import { client } from '@/core/graphql';
 import { goBack } from '@/core/navigation';
+import { visitAgain } from '@/core/reading';
 import { GET_BASIC_USER_INFO } from '@/core/session';
 import { forgetCustomer, store, updateUserInfo } from '@/core/state';
-import { updateMotorInsuranceInformation } from '@/core/state/slices/insurance';
+import {
+  updateInsuranceVehiclePolicyPlans,
+  updateMotorInsuranceInformation,
+} from '@/core/state/slices/insurance';
+import { changeLanguage } from '@/core/texts';
 import { toastConfig } from '@/libs/ui';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp, openScreens } from '@/testing/openApp';
@@ -15,6 +20,7 @@ import type { Answers } from '../../../backend/insurance/plans';
 import { issuePolicy } from '../../../backend/insurance/policies';
 import { insuranceRoutes } from './routes';
 import './screens/ISAutoInputScreen';
+import './screens/ISHome';
 import './screens/ISMotorConfirmationScreen';
 import './screens/ISMotorInputScreen';
 import './screens/ISPaymentResultScreen';
@@ -100,6 +106,16 @@ test('an old form keeps the customer’s choice, but does not begin in the past'
   await waitFor(() => expect(form().vehicleType).toMatchObject({ ...vehicleType, name: 'Mô tô ba bánh' }));
   expect(form().effectiveDate).toBeUndefined();
   expect(await screen.findByText('319,000 đ')).toBeTruthy();
+});
+
+test('a chosen start that passes while the form stays open gives way to the usual one', async () => {
+  await open('ISMotorInputScreen', { insurancePlan: offerOf('plan-motorbike') });
+  await screen.findByText('66,000 đ');
+  await act(async () => {
+    store.dispatch(updateMotorInsuranceInformation({ effectiveDate: '2020-01-01T00:00:00.000Z' }));
+    visitAgain();
+  });
+  await waitFor(() => expect(form().effectiveDate).toBeUndefined());
 });
 
 test('the start of a renewal that an older version of the app has kept is none for another vehicle', async () => {
@@ -196,6 +212,25 @@ test('a renewal that can’t be prepared says so and opens nothing', async () =>
   await press('Gia hạn');
   expect(await screen.findByText('Chưa mở được gia hạn. Hãy thử lại.')).toBeTruthy();
   expect(openScreens()).toEqual(['HomeTabBar', 'ISUserPolicyDetail']);
+});
+
+test('plans that could not be read are missed, and read for a renewal', async () => {
+  const { id } = ownTaxi();
+  // In this language nothing was read yet, and of the other one only the motorbikes' plans.
+  await changeLanguage('en');
+  store.dispatch(updateInsuranceVehiclePolicyPlans([{ id: 'plan-car', insurers: [] }]));
+  backend.control.faults.add({ kind: 'failing', operation: 'insurance_policy_plans' });
+  await open('ISHome', {});
+  expect((await screen.findAllByTestId('product_card')).length).toBeGreaterThan(0);
+  expect(await screen.findByText('Couldn’t load the insurance plans')).toBeTruthy();
+
+  await open('ISUserPolicyDetail', { policyId: id });
+  await press('Renew');
+  expect(await screen.findByText('The renewal could not be opened. Please try again.')).toBeTruthy();
+  backend.control.faults.clear();
+  await press('Renew');
+  await waitFor(() => expect(openScreens()).toContain('ISAutoInputScreen'));
+  await changeLanguage('vi');
 });
 
 test('savings pay as soon as a clerk has verified the customer', async () => {
