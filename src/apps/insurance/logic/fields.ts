@@ -35,7 +35,7 @@ export const isValidLicensePlate = (text: string) =>
     text
       .normalize('NFC')
       .toUpperCase()
-      .replace(/[\s.-]/g, ''),
+      .replace(/[\s.\p{Pd}]/gu, ''),
   );
 
 const FORMATS: Partial<Record<Field, (text: string) => boolean>> = {
