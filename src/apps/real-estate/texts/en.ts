@@ -128,7 +128,7 @@ export default {
     row_6: 'You receive',
     note: 'Your offer is valid for 30 days and can be bought in parts. Meanwhile you can’t pay any instalments that are still open on this holding.',
     note_profit:
-      'Along with the price you get the promised profit of what is sold ({{amount}} so far). Management fees that become due before the sale are not taken from the price: they stay yours to pay.',
+      'Along with the price you get the promised profit of what is sold ({{amount}} so far). Management fees that become due before the sale stay yours to pay; if you sell all shares of the holding, what is unpaid of them is taken from the price.',
     note_bank: 'The money goes to your verified bank account.',
     note_no_bank: 'To receive the money, add a bank account to your profile.',
     unclear_title: 'We don’t know whether your offer was created',

@@ -124,7 +124,7 @@ export default {
     row_6: 'Bạn nhận được',
     note: 'Lệnh bán có hiệu lực 30 ngày và có thể được mua từng phần. Trong thời gian này bạn không thể trả các đợt góp còn lại của gói, nếu có.',
     note_profit:
-      'Cùng với giá bán, bạn nhận lợi nhuận cam kết của phần đã bán (đến nay là {{amount}}). Phí quản lý đến hạn trước khi bán xong không trừ vào tiền bán: bạn vẫn cần trả.',
+      'Cùng với giá bán, bạn nhận lợi nhuận cam kết của phần đã bán (đến nay là {{amount}}). Phí quản lý đến hạn trước khi bán xong bạn vẫn cần trả; nếu bạn bán hết cổ phần của gói, phí chưa trả được trừ vào tiền bán.',
     note_bank: 'Tiền về tài khoản ngân hàng đã xác minh của bạn.',
     note_no_bank: 'Để nhận tiền, bạn cần thêm tài khoản ngân hàng trong hồ sơ.',
     unclear_title: 'Chưa rõ lệnh bán đã được tạo hay chưa',
