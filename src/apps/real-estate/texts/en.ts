@@ -146,6 +146,7 @@ export default {
     title: 'Real-estate holdings',
     trade: 'Trade',
     waiting_proceeds: '{{amount}} from your real estate is waiting. Add a bank account to receive it.',
+    identity_first: 'Before that, you need to verify your identity.',
     add_bank: 'Add a bank account',
     empty_package: 'You have no real-estate holding yet.',
     packages: 'your holdings',

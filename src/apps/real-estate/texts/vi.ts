@@ -142,6 +142,7 @@ export default {
     title: 'Gói bất động sản',
     trade: 'Mua bán',
     waiting_proceeds: '{{amount}} từ bất động sản đang chờ bạn. Hãy thêm tài khoản ngân hàng để nhận.',
+    identity_first: 'Trước đó, bạn cần xác minh danh tính.',
     add_bank: 'Thêm tài khoản ngân hàng',
     empty_package: 'Bạn chưa có gói bất động sản nào.',
     packages: 'gói của bạn',
