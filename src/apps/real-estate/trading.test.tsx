@@ -141,7 +141,7 @@ test('an instalment is asked for only while its shares are not for sale', async 
   const open = async () => {
     await realEstateRoutes.REPackageDetailScreen?.preload?.();
     await openApp({ routes: realEstateRoutes, open: [['REPackageDetailScreen', { id }]] });
-    await screen.findByText('Cần thanh toán');
+    await screen.findByText('Tổng thanh toán');
   };
   const offer = offerShares(backend.store, { packageId: id, sellerId, shares: 1, price: 900_000_000 });
   await open();
@@ -179,6 +179,7 @@ test('the reward that has paid a fee is not spent on the next one by itself', as
   for (const name of ['REPackageDetailScreen', 'REInstallmentPaymentInfoScreen'] as const)
     await realEstateRoutes[name]?.preload?.();
   await openApp({ routes: realEstateRoutes, open: [['REPackageDetailScreen', { id }]] });
+  expect(await screen.findByText('Khoản tiếp theo')).toBeTruthy();
   const reward = () => screen.findByRole('switch');
   await fireEvent.press(await reward());
   expect(await reward()).toBeChecked();

@@ -164,6 +164,7 @@ export default {
     shares: 'Shares',
     interest: 'Profit so far',
     to_pay: 'To be paid',
+    next: 'Next payment',
     installment: 'Next instalment',
     management_fee: 'Management fee of year {{value}}',
     due_on: 'Due on {{date}}',

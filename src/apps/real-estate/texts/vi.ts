@@ -160,6 +160,7 @@ export default {
     shares: 'Cổ phần',
     interest: 'Lợi nhuận tạm tính',
     to_pay: 'Cần thanh toán',
+    next: 'Khoản tiếp theo',
     installment: 'Đợt góp tiếp theo',
     management_fee: 'Phí quản lý năm thứ {{value}}',
     due_on: 'Hạn {{date}}',
