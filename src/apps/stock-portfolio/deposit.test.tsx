@@ -77,7 +77,7 @@ test.each([
   expect(!!screen.queryByTestId(ADVICE)).toBe(isAdvised);
 });
 
-test('who has no message for the transfer still pays into an own number, and into no other', async () => {
+test('who has no message for the transfer still pays into an own number, and finds it soon', async () => {
   const { control } = connectBackend();
   await clearCustomer();
   await signInAs('investor');
@@ -86,7 +86,9 @@ test('who has no message for the transfer still pays into an own number, and int
   await fireEvent.press(await screen.findByTestId('tab_manual_tab'));
   await screen.findByText('------');
   expect(screen.getAllByTestId('copy-item')).toHaveLength(1);
-});
+  control.faults.clear();
+  await waitFor(() => expect(screen.getAllByTestId('copy-item')).toHaveLength(2), { timeout: 10_000 });
+}, 20_000);
 
 test('who comes back from the bank’s app without a network still copies the same', async () => {
   const backend = connectBackend();

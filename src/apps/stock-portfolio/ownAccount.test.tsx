@@ -3,10 +3,12 @@ import { FRSPortfolioTabIndex, StockAccount } from '@/core/constants/stock';
 import { store } from '@/core/state';
 import { setIsEnabledFRS } from '@/core/state/slices/stock';
 import type { FrsStockTransaction } from '@/core/stock';
+import i18n from '@/core/texts';
 import { clearCustomer } from '@/core/user';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { draw } from '@/testing/draw';
 import { openApp, openScreens } from '@/testing/openApp';
+import { STPortfolioAccountCard } from './components/accounts/STPortfolioAccountCard';
 import { STFRSPendingTrans } from './components/assets/pendingOrders';
 import { STFRSPortfolioTransactions } from './components/histories/orderHistories';
 import { STPortfolioPieChart } from './components/proportion/STPortfolioPieChart';
@@ -29,6 +31,13 @@ test('who has no own account is offered one in its place', async () => {
   });
   await fireEvent.press(await screen.findByText('Mở tài khoản'));
   await waitFor(() => expect(openScreens()).toContain('STFRSTAndC'));
+});
+
+test('a text of the server that names the missing account is filled in', async () => {
+  const key = 'stock.main_portfolio.have_no_account';
+  i18n.addResource('vi', 'translation', key, 'Chưa có tài khoản {{accountName}}');
+  await draw(<STPortfolioAccountCard disabled label="Mavelo" />);
+  screen.getByText('Chưa có tài khoản Mavelo');
 });
 
 test('savings that could not be read are not called none, and are asked for again with the menu', async () => {

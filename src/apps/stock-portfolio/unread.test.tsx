@@ -10,6 +10,7 @@ import { goBack, navigate, navigationRef } from '@/core/navigation';
 import { visitAgain } from '@/core/reading';
 import { store } from '@/core/state';
 import {
+  setDisableStockFeatures,
   setFRSAccountStatus,
   setIsEnabledFRS,
   setIsEnabledRodizoWithdrawal,
@@ -271,6 +272,22 @@ test.each([
   control.faults.clear();
   await act(visitAgain);
   await waitFor(() => expect(screen.queryAllByText(told)).toEqual([]));
+});
+
+test.each([
+  ['whose only account takes no more money', 'firstShares', 'VNM'],
+  ['whose other accounts could not be read', 'investor', WITHOUT_PARTNER],
+] as const)('who pays in, and %s, is asked where to', async (_, name, shown) => {
+  const { control } = await start(name);
+  store.dispatch(setIsEnabledFRS(true));
+  const disabledFeatures = { disableFRSDeposit: name === 'firstShares' };
+  store.dispatch(setDisableStockFeatures({ disabledFeatures }));
+  control.faults.add({ kind: 'failing', operation: 'st_partner_sub_account_assets_over_view' });
+  await openApp({ routes: stockPortfolioRoutes, open: [['STPortfolioScreen']] });
+  await screen.findByText(shown);
+  await fireEvent.press(screen.getByText('Nạp tiền'));
+  await screen.findByText('Nạp tiền vào');
+  expect(openScreens()).toEqual(['STPortfolioScreen']);
 });
 
 test('what the firms have not told is there soon after they are back, without a press', async () => {

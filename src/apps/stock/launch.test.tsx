@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { handleLaunchUrl } from '@/core/links';
 import { goBack, navigate, navigationRef } from '@/core/navigation';
+import { visitAgain } from '@/core/reading';
 import { forgetCustomer, store } from '@/core/state';
 import { fetchFRS } from '@/core/stock';
 import { connectBackend, signInAs } from '@/testing/backend';
@@ -136,4 +137,17 @@ test('the stock home tells how the market stands now, not how it stood when it o
   await act(() => navigate('STStockDetailScreen', { code: 'FPT', fromScreen: '' }));
   await act(goBack);
   await waitFor(() => expect(reads()).toBe(2));
+});
+
+test('news by category that were missing at first are there on the next visit', async () => {
+  store.dispatch(forgetCustomer());
+  const { control } = connectBackend();
+  await signInAs('firstShares');
+  const { STHomeScreen } = stockHomeRoutes;
+  control.faults.add({ kind: 'failing', operation: 'stock_news_categories', times: 1 });
+  await openApp({ routes: { STHomeScreen }, open: [['STHomeScreen']] });
+  await screen.findByText('Dành cho bạn');
+  expect(screen.queryByText('Thị trường')).toBeNull();
+  await act(visitAgain);
+  await screen.findByText('Thị trường');
 });

@@ -1,9 +1,12 @@
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { goBack, navigate } from '@/core/navigation';
+import { visitAgain } from '@/core/reading';
 import { forgetCustomer, store } from '@/core/state';
+import { setIsEnabledFRS } from '@/core/state/slices/stock';
 import { useStockAccountStatus } from '@/core/stock';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp } from '@/testing/openApp';
+import { settled } from '@/testing/turns';
 import { stockDetailRoutes } from './detailRoutes';
 import './screens/STSelectStock';
 import './screens/STStockDetailScreen';
@@ -37,6 +40,19 @@ test('who comes back to a stock sees the period that was chosen', async () => {
   await waitFor(() => expect(periods()).toEqual(['D', '1Y', '1Y']));
 });
 
+test('a line that was chosen stays when it can’t be read again', async () => {
+  await open('FPT');
+  for (const period of ['1 THÁNG', '1 NGÀY']) {
+    await fireEvent.press(await screen.findByText(period));
+    await settled(backend);
+  }
+  backend.control.faults.add({ kind: 'failing', operation: 'get_stock_intraday_stats' });
+  await act(visitAgain);
+  await settled(backend);
+  expect(periods()).toEqual(['D', '1M', 'D', 'D']);
+  expect(screen.queryByText('Thử lại')).toBeNull();
+});
+
 test('who only looks at the shares of a sub-account goes on ordering where they did', async () => {
   await signInAs('investor');
   await (await renderHook(useStockAccountStatus)).result.current.fetchRodizo();
@@ -59,6 +75,28 @@ test('shares at a firm that is silent are missing with a word, and there once it
   await fireEvent.press(screen.getByText('Thử lại'));
   await screen.findByText('Rodizo thường');
   expect(screen.queryByText(/Chưa tải được/)).toBeNull();
+});
+
+test('all that was missing on a page comes with one press, and stays when it can’t be read again', async () => {
+  await signInAs('investor');
+  store.dispatch(setIsEnabledFRS(true));
+  await (await renderHook(useStockAccountStatus)).result.current.fetchAllAccount();
+  const breakDown = () =>
+    ['theme_baskets', 'stock_contents', 'stock_news_list', 'sector'].forEach((operation) =>
+      backend.control.faults.add({ kind: 'failing', operation }),
+    );
+  breakDown();
+  await open('VCB');
+  await screen.findByText('Chưa tải được cổ phiếu của bạn tại giỏ cổ phiếu Mavelo, nếu có');
+  backend.control.faults.clear();
+  await fireEvent.press(screen.getByText('Thử lại'));
+  const parts = [/trong các giỏ được giữ/, 'Điểm nhấn đầu tư', 'Tin tức', 'So sánh với ngành'];
+  for (const part of parts) await screen.findByText(part, { includeHiddenElements: true });
+  backend.control.clock.advance({ seconds: 1 });
+  breakDown();
+  await act(visitAgain);
+  await settled(backend);
+  for (const part of parts) screen.getByText(part, { includeHiddenElements: true });
 });
 
 test('shares at a partner that is only slow are not called missing, and come', async () => {

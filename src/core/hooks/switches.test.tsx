@@ -49,14 +49,17 @@ test.each<[Platform['OS'], object, boolean, object, string[]]>([
   for (const feature of off) expect(result.current.disabledFeatures).not.toHaveProperty(feature);
 });
 
-test('whoever may only trade with shares can do so once they have been read', async () => {
+test('whoever may only trade with shares can do so once they have been read, however late', async () => {
   await signInAs('firstShares');
+  control.faults.add({ kind: 'lost', operation: 'get_frs_stock_account', times: 1 });
   configure('stock_disable_features', { disable_frs_trading_by_user_level: 2 });
   store.dispatch(setFRSAccountStatus({ status: 'APPROVED' }));
   const { result } = await renderHook(useStockDisableFeature, { wrapper });
   await waitFor(() => expect(result.current.disabledFeatures).toHaveProperty('disableMPOrder'));
-  await waitFor(() => expect(result.current.disabledFeatures).not.toHaveProperty('disableMPOrder'));
-});
+  await waitFor(() => expect(result.current.disabledFeatures).not.toHaveProperty('disableMPOrder'), {
+    timeout: 9000,
+  });
+}, 15_000);
 
 test('who has an account keeps it until the configuration says no, and what it offers stays for the next customer', async () => {
   const change = (name: string, fields: Record<string, boolean>) =>

@@ -31,7 +31,7 @@ const Gift = ({ offer, onPress }: GiftProps) => {
       >
         <SavingGiftIcon width={16} height={16} />
         <Text bold size={12} lineHeight={16} marginLeft={4} color={themeColors.primary100}>
-          {t('sa_home.ts.personal_gift')}
+          {t('sa_home.ts.personal_gift', { giftNumber: '' })}
         </Text>
       </Box>
       <WSavingGiftItem title={t('common.flexible')} interestRate={rate} onPress={onPress} />

@@ -32,7 +32,8 @@ export const usePriceAlertLogic = () => {
   const { hasPriceAlert, getPriceAlertIdsLoading, getPriceAlertIds } = usePriceAlert();
   const { totalPriceAlert, getTotalPriceAlert } = useTotalPriceAlert();
   const [popup, setPopup] = useState<'menu' | 'limit' | 'settings'>();
-  const [showPriceAlertTooltip, setShowTooltip] = useState(false);
+  /** Wanted until the bell can be pressed. */
+  const [tooltip, setTooltip] = useState<'wanted' | 'shown'>();
   const close = useCallback(() => setPopup(undefined), []);
   const navigation = useNavigation();
 
@@ -43,21 +44,31 @@ export const usePriceAlertLogic = () => {
     if (error) return showToast(t('stock.stock_price_alert.can_not_get_total_count'));
     const total = data?.total_stock_pricing_alert_by_user?.total;
     if (total !== 0 || store.getState().appSetting.isShownPriceAlertTooltip) return undefined;
-    store.dispatch(setMode(FABMode.invisible));
-    setShowTooltip(true);
-    store.dispatch(saveAppSetting({ isShownPriceAlertTooltip: true }));
+    setTooltip('wanted');
     return undefined;
   }, [getTotalPriceAlert, navigation]);
 
+  const showTooltip = useCallback(() => {
+    store.dispatch(setMode(FABMode.invisible));
+    store.dispatch(saveAppSetting({ isShownPriceAlertTooltip: true }));
+    setTooltip('shown');
+  }, []);
+
+  /** The next visit asks anew: another stock's page may have shown it by then. */
+  const postponeTooltip = useCallback(
+    () => setTooltip((before) => (before === 'wanted' ? undefined : before)),
+    [],
+  );
+
   const onCloseTooltip = useCallback(() => {
-    setShowTooltip(false);
+    setTooltip(undefined);
     store.dispatch(setMode(FABMode.st_chat));
   }, []);
 
   // The phone may take its time to tell the permission: a second press does nothing meanwhile.
   const [handlePressPriceAlert] = useSending(async (press: BellPress) => {
     const { fromTooltip, code, holding, stockDetailTabName } = press;
-    if (showPriceAlertTooltip) onCloseTooltip();
+    if (tooltip) onCloseTooltip();
     if (!(await checkNotificationsPermission())) return setPopup('settings');
     if (hasPriceAlert)
       return () => {
@@ -106,7 +117,9 @@ export const usePriceAlertLogic = () => {
     getTotalPriceAlert,
     popup,
     close,
-    showPriceAlertTooltip,
+    tooltip,
+    showTooltip,
+    postponeTooltip,
     onCloseTooltip,
     handlePressPriceAlert,
     handleCreatePriceSuggestion,

@@ -15,6 +15,8 @@ const CreatePriceAlert = ({ kind }: { kind: AlertKind }) => {
   const { message } = alert;
   const { type } = ALERT_KINDS[kind];
   const texts = `stock.stock_price_alert.create_alert_${kind}` as const;
+  // The placeholder, which names it, goes with the first digit.
+  const priceUnit = alert.isEmpty ? undefined : t('common.price_unit');
   return (
     <STCreatePriceAlertLayout
       disabledCreate={alert.isDisabled}
@@ -30,7 +32,7 @@ const CreatePriceAlert = ({ kind }: { kind: AlertKind }) => {
         placeholder={t(`${texts}.input_placeholder`)}
         initialValue={alert.initialText}
         digit={type === 'PRICE' ? 2 : 1}
-        unit={type === 'PRICE' ? undefined : '%'}
+        unit={type === 'PRICE' ? priceUnit : '%'}
         errorMessage={type === 'PERCHANGE' ? undefined : message?.text}
         errorType={message?.type}
         onChangeNumber={alert.change}

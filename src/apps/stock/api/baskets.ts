@@ -1,4 +1,6 @@
+import { useCallback } from 'react';
 import { stockGraphql, useLazyStockQuery, type ResultOf } from '@/core/graphql';
+import { useVisits } from '@/core/hooks';
 import { readStateOf } from '@/core/utils';
 
 const GET_THEME_BASKET_STOCK_DETAIL = stockGraphql(`
@@ -40,12 +42,18 @@ const GET_THEME_BASKET_STOCK_DETAIL = stockGraphql(`
 type Baskets = NonNullable<ResultOf<typeof GET_THEME_BASKET_STOCK_DETAIL>['theme_baskets']>;
 export type StockBasket = NonNullable<Baskets['nodes']>[number];
 
-/** The customer's baskets, each with what it holds of one stock. Those without it are among them, too. */
-export const useThemeBasketStockDetail = () => {
-  const [getThemeBasketStockDetail, { data, loading }] = useLazyStockQuery(GET_THEME_BASKET_STOCK_DETAIL);
+/** The customer's baskets that hold a stock, read on each visit as soon as its id is known. */
+export const useThemeBasketStockDetail = (stockId?: string | null) => {
+  const [read, { data, loading }] = useLazyStockQuery(GET_THEME_BASKET_STOCK_DETAIL);
+  const getThemeBasketStockDetail = useCallback(
+    async () => (stockId ? read({ variables: { stock_asset_id: stockId } }) : undefined),
+    [stockId, read],
+  );
+  useVisits(getThemeBasketStockDetail);
+  const baskets = data?.theme_baskets?.nodes ?? [];
   return {
     getThemeBasketStockDetail,
-    themeBasket: data?.theme_baskets?.nodes ?? [],
+    themeBasket: baskets.filter((basket) => basket.basket_portfolio_items?.length),
     themeBasketState: readStateOf(data, loading),
   };
 };

@@ -1,6 +1,7 @@
 import { useCallback } from 'react';
 import { STStockContentSortKeys, type STStockContentCode } from '@/core/constants/stock';
-import { stockGraphql, useLazyStockQuery, type ResultOf } from '@/core/graphql';
+import { askStock, stockGraphql, type ResultOf } from '@/core/graphql';
+import { dataIn, useReading } from '@/core/reading';
 import { serverNow } from '@/core/utils';
 
 const GET_STOCK_CONTENTS = stockGraphql(`
@@ -43,7 +44,7 @@ export type StockContent = NonNullable<Contents['nodes']>[number];
 
 /** Short texts that editors have written about a stock: all of them, or those of some codes. */
 export const useStockContentLogic = () => {
-  const [ask, { data }] = useLazyStockQuery(GET_STOCK_CONTENTS);
+  const { known, ask } = useReading<readonly StockContent[]>();
   const getStockContents = useCallback(
     (
       stockId: string,
@@ -56,11 +57,15 @@ export const useStockContentLogic = () => {
         'status:ACTIVE',
         `publishedAt:${new Date(serverNow()).toISOString()}`,
       ];
-      return ask({
-        variables: { sort_keys: sortKey, stock_asset_id: stockId, query: terms.join(' ') },
-      });
+      const variables = { sort_keys: sortKey, stock_asset_id: stockId, query: terms.join(' ') };
+      const read = async () => {
+        const { stock_contents } = (await askStock(GET_STOCK_CONTENTS, { variables })).data ?? {};
+        return { data: stock_contents && (stock_contents.nodes ?? []) };
+      };
+      // The question names the time: by its variables each one would be about something else.
+      return ask(read, { about: stockId });
     },
     [ask],
   );
-  return { getStockContents, stockContents: data?.stock_contents?.nodes ?? [] };
+  return { getStockContents, stockContents: dataIn(known()) ?? [] };
 };

@@ -1,6 +1,7 @@
 import { memo, useCallback } from 'react';
 import { ST_STOCK_DETAIL_SECTION, ST_STOCK_DETAIL_TAB_NAME } from '@/core/constants/stock';
 import { useRefreshing, useVisits } from '@/core/hooks';
+import { visitAgain } from '@/core/reading';
 import { useTranslation } from '@/core/texts';
 import { useLatest, type ReadState } from '@/core/utils';
 import {
@@ -13,6 +14,7 @@ import {
   STPriceIndex,
   WUnread,
 } from '@/libs/ui';
+import { useThemeBasketStockDetail } from '../api/baskets';
 import { useChartLogic } from '../api/chart';
 import { useCategoryLogic, useStockDetailLogic, type StockDetail } from '../api/detail';
 import { STRcmdSection } from '../components/detail/STRcmdSection';
@@ -62,9 +64,34 @@ const useOverall = (code: string, onRefresh: () => Promise<unknown>) => {
   useVisits(read);
 
   const { refreshing, handleRefreshing } = useRefreshing({
-    onRefreshing: () => Promise.all([read(), latest.current.onRefresh()]),
+    onRefreshing: () => {
+      // Sections with questions of their own ask these on visits.
+      visitAgain();
+      return Promise.all([read(), latest.current.onRefresh()]);
+    },
   });
   return { chart, stockStatsMap, stockBrokerData, categories, refreshing, handleRefreshing };
+};
+
+interface HoldingsProps extends STHoldingStockProps {
+  stock?: StockDetail;
+}
+
+/** What the customer holds of the stock, in accounts and in baskets. */
+const Holdings = ({ stock, ...own }: HoldingsProps) => {
+  const { code, frsPortfolio } = own;
+  const { themeBasket, themeBasketState, getThemeBasketStockDetail } = useThemeBasketStockDetail(stock?.id);
+  return (
+    <>
+      <STHoldingStock
+        {...own}
+        areBasketsMissing={!!stock?.id && themeBasketState !== 'read'}
+        readBaskets={getThemeBasketStockDetail}
+      />
+      <Part name="STPriceAlertSuggestion" code={code} stockInfo={stock} frsPortfolio={frsPortfolio} />
+      <STThemeHoldingStockSection code={code} baskets={themeBasket} />
+    </>
+  );
 };
 
 /** A stock's price, what the customer holds of it, and what there is to know about it. */
@@ -119,9 +146,7 @@ export const STOverAll = memo((props: STOverAllProps) => {
       </STSectionContainer>
       <Later>
         <STSectionContainer {...section('HOLDING_STOCK')} paddingHorizontal={SCREEN_PADDING_HORIZONTAL}>
-          <STHoldingStock {...{ code, frsPortfolio, isOwnRead, readOwn }} />
-          <Part name="STPriceAlertSuggestion" code={code} stockInfo={stock} frsPortfolio={frsPortfolio} />
-          <STThemeHoldingStockSection code={code} stockId={stock?.id} />
+          <Holdings {...{ code, stock, frsPortfolio, isOwnRead, readOwn }} />
         </STSectionContainer>
         {props.isDisplayedInvestmentHighlight && (
           <STSectionContainer

@@ -1,6 +1,7 @@
 import { memo, useCallback, useEffect, useState } from 'react';
 import { ST_STOCK_DETAIL_SECTION, ST_STOCK_DETAIL_TAB_NAME } from '@/core/constants/stock';
 import { useRefreshing } from '@/core/hooks';
+import { visitAgain } from '@/core/reading';
 import { useTranslation } from '@/core/texts';
 import { Box, RefreshControl, SCREEN_PADDING_HORIZONTAL, ScrollView, STText, WListState } from '@/libs/ui';
 import { useStockDetailLogic } from '../api/detail';
@@ -35,7 +36,14 @@ const useValuationTab = ({ stockCode }: STValuationProps) => {
   const isFilled = (analyst?.buy ?? 0) > 0 || isCompared;
   const hasData = isFilled || stockBrokerState === 'read' ? isFilled : undefined;
   useEffect(() => loadedDataInValuationTabNotifer.notify({ code: stockCode, hasData }), [stockCode, hasData]);
-  return { analyst, state: stockBrokerState, load, setIsCompared, ...useRefreshing({ onRefreshing: load }) };
+  const { refreshing, handleRefreshing } = useRefreshing({
+    onRefreshing: () => {
+      // The comparison asks on visits.
+      visitAgain();
+      return load();
+    },
+  });
+  return { analyst, state: stockBrokerState, load, setIsCompared, refreshing, handleRefreshing };
 };
 
 /** The third tab of a stock's page: what analysts think it is worth, and how dear it is beside its industry. */

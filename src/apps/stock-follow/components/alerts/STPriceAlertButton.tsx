@@ -20,17 +20,18 @@ export interface STPriceAlertButtonProps {
 /** Reads on each visit whether the stock has alerts, how many the customer has, and what the customer holds. */
 const useBell = ({ stockInfo, isFocusing }: STPriceAlertButtonProps) => {
   const logic = usePriceAlertLogic();
-  const { getPriceAlertIds, fetchPriceAlertData } = logic;
+  const { getPriceAlertIds, fetchPriceAlertData, postponeTooltip } = logic;
   const { frsPortfolio, getFRSPortfolio } = useFRSPortfolio();
   const stockAssetId = stockInfo?.id;
   useEffect(() => {
     if (isFocusing && stockAssetId) void getPriceAlertIds({ variables: { stockAssetId } });
   }, [isFocusing, stockAssetId, getPriceAlertIds]);
   useEffect(() => {
-    if (!isFocusing) return;
+    if (!isFocusing) return undefined;
     void fetchPriceAlertData();
     void getFRSPortfolio();
-  }, [isFocusing, fetchPriceAlertData, getFRSPortfolio]);
+    return postponeTooltip;
+  }, [isFocusing, fetchPriceAlertData, getFRSPortfolio, postponeTooltip]);
   const holding = frsPortfolio.find(({ code, quantity }) => code === stockInfo?.code && (quantity ?? 0) > 0);
   return { ...logic, holding };
 };
@@ -40,7 +41,7 @@ export const STPriceAlertButton = (props: STPriceAlertButtonProps) => {
   const { stockInfo, stockDetailTabName } = props;
   const { t } = useTranslation();
   const bell = useBell(props);
-  const { holding, hasPriceAlert, popup, close, showPriceAlertTooltip } = bell;
+  const { holding, hasPriceAlert, popup, close, tooltip, showTooltip } = bell;
   const [place, setPlace] = useState<Place>();
   const area = useRef<ComponentRef<typeof View>>(null);
   const code = stockInfo?.code ?? '';
@@ -49,12 +50,17 @@ export const STPriceAlertButton = (props: STPriceAlertButtonProps) => {
   const press = (fromTooltip: boolean) =>
     void bell.handlePressPriceAlert({ fromTooltip, code, holding, stockDetailTabName });
 
+  const isWanted = tooltip === 'wanted';
   useEffect(() => {
-    if (showPriceAlertTooltip)
+    if (isWanted)
       area.current?.measure((_x, _y, width, height, pageX, pageY) =>
         setPlace({ width, height, pageX, pageY }),
       );
-  }, [showPriceAlertTooltip]);
+  }, [isWanted]);
+  const isReady = isWanted && !isDisabled && !!place;
+  useEffect(() => {
+    if (isReady) showTooltip();
+  }, [isReady, showTooltip]);
 
   return (
     <>
@@ -84,7 +90,7 @@ export const STPriceAlertButton = (props: STPriceAlertButtonProps) => {
       <STGoToSettingsAlert visible={popup === 'settings'} onClose={close} />
       {place && (
         <STPriceAlertTooltip
-          visible={showPriceAlertTooltip && !isDisabled}
+          visible={tooltip === 'shown'}
           measureLayout={place}
           onClose={bell.onCloseTooltip}
           onPress={() => press(true)}

@@ -28,16 +28,18 @@ export const useGiftList = (hasAccount: boolean) => {
     if (answer?.status !== 'failed') return answer?.reward_assets;
     return complain(answer.message);
   });
-  const freeStocks = useFocusedRead(
-    async () => (await getFreeStockGiftAssets()).data?.free_stock_gift_assets,
-  );
+  const freeStocks = useFocusedRead(async () => {
+    const { data, error } = await getFreeStockGiftAssets();
+    // Without any the list may be missing.
+    return error ? undefined : (data?.free_stock_gift_assets ?? []);
+  });
   useEffect(() => {
     if (rewards.state !== 'loading') isFirst.current = false;
   }, [rewards.state]);
 
   const steps = hasAccount ? rewards : rewardAssets;
   return {
-    state: steps.state,
+    state: freeStocks.state === 'failed' ? freeStocks.state : steps.state,
     rewards: rewards.data,
     rewardAssets: rewardAssets.data,
     freeStocks: freeStocks.data,

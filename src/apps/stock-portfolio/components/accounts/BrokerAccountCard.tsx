@@ -36,7 +36,7 @@ export const BrokerAccountCard = ({ hasAccount, total }: BrokerAccountCardProps)
       />
     );
   return (
-    <AccountCard {...card} note={t('stock.main_portfolio.have_no_account')}>
+    <AccountCard {...card} note={t('stock.main_portfolio.have_no_account', { accountName: card.label })}>
       <Pill label={t('stock.main_portfolio.open_account')} id="open-broker-account" onPress={openAccount} />
     </AccountCard>
   );

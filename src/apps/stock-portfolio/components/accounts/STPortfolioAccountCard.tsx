@@ -18,7 +18,7 @@ export const STPortfolioAccountCard = (props: STPortfolioAccountCardProps) => {
   const card = { label, accessibilityLabel, logo: <MaveloRoundLogo width={40} height={40} /> };
   if (!disabled) return <AccountCard {...card} figures={figures} onPress={onPress} />;
   return (
-    <AccountCard {...card} note={t('stock.main_portfolio.have_no_account')}>
+    <AccountCard {...card} note={t('stock.main_portfolio.have_no_account', { accountName: label })}>
       <Pill label={t('stock.main_portfolio.open_account')} id="open-account" onPress={onPressOpenAccount} />
     </AccountCard>
   );

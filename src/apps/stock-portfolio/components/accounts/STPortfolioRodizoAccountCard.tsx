@@ -53,7 +53,7 @@ export const STPortfolioRodizoAccountCard = (props: STPortfolioRodizoAccountCard
 
   const missing = needLogin
     ? t('stock.main_portfolio.need_login')
-    : t('stock.main_portfolio.have_no_account');
+    : t('stock.main_portfolio.have_no_account', { accountName: label });
   const open = needLogin ? 'stock.main_portfolio.login' : 'stock.main_portfolio.open_account';
   const button = (
     <Pill label={t(cta ?? open)} id={needLogin ? 'login' : 'open-account'} onPress={onPressOpenAccount} />

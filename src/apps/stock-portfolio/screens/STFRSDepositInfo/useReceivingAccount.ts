@@ -1,7 +1,7 @@
 import { useCallback, useRef } from 'react';
 import { DocumentPath, useQueryDocument } from '@/core/cloud';
 import { useLazyFRSQuery } from '@/core/graphql';
-import { useFocusedRead } from '@/core/hooks';
+import { useFocusedRead, useMissing } from '@/core/hooks';
 import { GET_CASH_TRANSACTION, useFRSDepositMessage, useFRSVirtualAccount } from '@/core/stock';
 import i18n, { tx } from '@/core/texts';
 import { fromCDN, normalizeDate } from '@/core/utils';
@@ -29,6 +29,8 @@ const collectionAccount = (account: Partial<CollectionAccount>): PaymentBankInfo
 interface Known {
   /** What the transfer has to say. */
   content?: string | null;
+  /** Nobody has told yet what it has to say, or that it has to say nothing. */
+  isContentMissing?: boolean;
   /** The customer's own number. */
   own?: ReturnType<typeof useFRSVirtualAccount>['data'] | null;
 }
@@ -47,12 +49,14 @@ export const useReceivingAccount = () => {
     const { content, own } = known.current;
     known.current = {
       content: message.error ? content : message.data?.get_frs_stock_account?.deposit_message,
+      isContentMissing: !!message.error && !content,
       own: account.error ? own : account.data?.get_frs_stock_account?.virtual_account,
     };
     // The customer's own number says whose money it is; at the shared one only the content does.
     return known.current.content || known.current.own?.account_id ? known.current : undefined;
   }, [getFRSDepositMessage, getFRSVirtualAccount]);
   const { data, state, retry } = useFocusedRead(read);
+  useMissing(!!data?.isContentMissing, retry);
 
   const account: PaymentBankInfo = data?.own?.account_id
     ? {

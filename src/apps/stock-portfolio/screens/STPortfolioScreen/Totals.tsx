@@ -1,6 +1,7 @@
 import { RodizoSubAccountType, StockAccount } from '@/core/constants/stock';
 import { useDisclosure, useHideBalance } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
+import { useAppSelector } from '@/core/state';
 import { subAccountWorth } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -51,13 +52,16 @@ const whatLacks = ({ own, partner }: Portfolio['without']) => {
 
 /** What all accounts are worth together. */
 export const Totals = (portfolio: Portfolio) => {
-  const { totals, options, without } = portfolio;
+  const { accounts, totals, options, without } = portfolio;
   const { t } = useTranslation();
   const { isVisible, onShow, onHide } = useDisclosure();
-  const isOnlyOwn = options.length === 1 && options[0]?.type === StockAccount.FRS;
+  // The choice also says that it takes no more money.
+  const isOwnClosed = useAppSelector(({ stock }) => stock.disabledStockFeatures.disableFRSDeposit);
+  const hasPartnerTold = !without.partner && (accounts.isPartnerKnown || !accounts.isPartnerAccessible);
+  const isOnlyOwn = hasPartnerTold && options.length === 1 && options[0]?.type === StockAccount.FRS;
   const lacking = totals && whatLacks(without);
   const deposit = () =>
-    isOnlyOwn ? navigate('STFRSDepositInfo', { from_screen: 'STPortfolioScreen' }) : onShow();
+    isOnlyOwn && !isOwnClosed ? navigate('STFRSDepositInfo', { from_screen: 'STPortfolioScreen' }) : onShow();
   return (
     <Box gap={8}>
       <STText size={12} lineHeight={16} color={themeColors.text60}>

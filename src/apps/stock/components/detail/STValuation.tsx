@@ -1,5 +1,6 @@
-import { useEffect, type ReactNode } from 'react';
+import { useCallback, useEffect, type ReactNode } from 'react';
 import { STStockContentCode, StockStatsCode } from '@/core/constants/stock';
+import { useVisits } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { useLatest } from '@/core/utils/useLatest';
@@ -46,15 +47,19 @@ const Ratio = ({ title, explainId, onExplain, code, value, range, comment }: Rat
 const useRatios = ({ code, stockAssetId, isETF }: STValuationProps) => {
   const { getStockStats, getStockMetrics, stockStatsMap, stockMetrics } = useStockDetailLogic();
   const { getStockContents, stockContents } = useStockContentLogic();
-  useEffect(() => {
-    const variables = { stock_code: code };
-    void getStockStats({ variables });
-    void getStockMetrics({ variables });
-  }, [code, getStockStats, getStockMetrics]);
-  useEffect(() => {
-    if (stockAssetId && isETF === false)
-      void getStockContents(stockAssetId, [STStockContentCode.PE_1, STStockContentCode.PB_1]);
-  }, [stockAssetId, isETF, getStockContents]);
+  useVisits(
+    useCallback(() => {
+      const variables = { stock_code: code };
+      void getStockStats({ variables });
+      void getStockMetrics({ variables });
+    }, [code, getStockStats, getStockMetrics]),
+  );
+  useVisits(
+    useCallback(() => {
+      if (stockAssetId && isETF === false)
+        void getStockContents(stockAssetId, [STStockContentCode.PE_1, STStockContentCode.PB_1]);
+    }, [stockAssetId, isETF, getStockContents]),
+  );
   const commentOn = (wanted: STStockContentCode) =>
     stockContents.find((content) => content.code === wanted)?.parsed_content;
   const { min_pe, max_pe, avg_pe, min_pb, max_pb, avg_pb } = stockMetrics ?? {};

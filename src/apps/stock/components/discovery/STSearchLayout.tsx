@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useCallback, useEffect, useEffectEvent } from 'react';
+import { useVisits } from '@/core/hooks';
 import { formatStockPrice, useSearchStock } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -19,7 +20,7 @@ const open = openStock('STDiscoveryScreen');
 export const STSearchLayout = ({ searchText, refreshing, onRefreshFinish }: STSearchLayoutProps) => {
   const { t } = useTranslation();
   const [search, { data, loading, isFailed }] = useSearchStock();
-  useEffect(() => void search(searchText), [search, searchText]);
+  useVisits(useCallback(() => void search(searchText), [search, searchText]));
   const refresh = useEffectEvent(() => void search(searchText).finally(onRefreshFinish));
   useEffect(() => {
     if (refreshing) refresh();

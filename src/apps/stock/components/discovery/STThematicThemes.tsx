@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
+import { useVisits } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { useLogEvent } from '@/core/tracking';
@@ -17,11 +18,10 @@ export const STThematicThemes = ({ refreshing }: { refreshing: boolean }) => {
   const { t } = useTranslation();
   const logEvent = useLogEvent();
   const { getThemes, themes } = useThemes();
-  const load = useEffectEvent(() => void getThemes());
-  useEffect(() => load(), []);
+  useVisits(getThemes);
   useEffect(() => {
-    if (refreshing) load();
-  }, [refreshing]);
+    if (refreshing) void getThemes();
+  }, [refreshing, getThemes]);
 
   if (!themes.length) return null;
   const learnMore = () => {

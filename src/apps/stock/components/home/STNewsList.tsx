@@ -1,5 +1,6 @@
 import { CaretDoubleUpIcon } from 'phosphor-react-native/src/icons/CaretDoubleUp';
 import { memo, useCallback, useEffect, useMemo, useState } from 'react';
+import { visitAgain } from '@/core/reading';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { useLogEvent } from '@/core/tracking';
@@ -94,6 +95,11 @@ export const STNewsList = memo((props: STNewsListProps) => {
           }),
         ),
   );
+  const refreshAll = () => {
+    refresh();
+    // What stands above the news is asked for on visits.
+    visitAgain();
+  };
   const like = useCallback((liked: StockNews) => onPressLike(key, liked), [key, onPressLike]);
   const share = useCallback((shared: StockNews) => onShareSuccess(key, shared), [key, onShareSuccess]);
   const renderItem = useCallback(
@@ -144,7 +150,7 @@ export const STNewsList = memo((props: STNewsListProps) => {
       viewabilityConfig={READ}
       onViewableItemsChanged={tellRead}
       refreshControl={
-        <RefreshControl refreshing={isRefreshing} onRefresh={refresh} progressViewOffset={topHeight} />
+        <RefreshControl refreshing={isRefreshing} onRefresh={refreshAll} progressViewOffset={topHeight} />
       }
     />
   );

@@ -3,6 +3,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { TRANSACTION_PAGE_SIZE } from '@/core/constants/stock';
 import { useMissing } from '@/core/hooks';
 import { push } from '@/core/navigation';
+import { visitAgain } from '@/core/reading';
 import { useAppSelector } from '@/core/state';
 import { isAccountOpen, useAccountStates, type AccountState, type FrsHolding } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
@@ -20,6 +21,12 @@ export interface STHoldingStockProps {
   /** The own account has told what it holds. */
   isOwnRead: boolean;
   readOwn: () => Promise<unknown>;
+}
+
+interface Baskets {
+  /** Not known yet; what they hold is drawn elsewhere. */
+  areBasketsMissing: boolean;
+  readBaskets: () => Promise<unknown>;
 }
 
 const mayHold = (account: AccountState) => account === 'unknown' || isAccountOpen(account);
@@ -44,6 +51,8 @@ const Untold = ({ firms, progress, read }: UntoldProps) => {
   const retry = () => {
     setIsLate(false);
     void read();
+    // Whatever else is missing on the page has no word of its own.
+    visitAgain();
   };
   return (
     <WUnread
@@ -56,7 +65,8 @@ const Untold = ({ firms, progress, read }: UntoldProps) => {
 };
 
 /** What the customer holds of a stock in every account, and the way to its orders; nothing without any. */
-export const STHoldingStock = ({ code, frsPortfolio, isOwnRead, readOwn }: STHoldingStockProps) => {
+export const STHoldingStock = (props: STHoldingStockProps & Baskets) => {
+  const { code, frsPortfolio, isOwnRead, readOwn, areBasketsMissing, readBaskets } = props;
   const { t, tx } = useTranslation();
   const isOwnOffered = useAppSelector((state) => state.stock.isEnabledFRS);
   const isBrokerHidden = useAppSelector((state) => !!state.stock.disabledStockFeatures.disableACBS);
@@ -77,13 +87,22 @@ export const STHoldingStock = ({ code, frsPortfolio, isOwnRead, readOwn }: STHol
     own.some(isHeld(code)) ||
     (!isBrokerHidden && wsPortfolio.some(isHeld(code))) ||
     partnerHoldings.length > 0;
-  const isOwnMissing = isOwnOffered && !isOwnRead && mayHold(accounts.own);
+  // The baskets' shares are in the own account, too.
+  const mayOwn = isOwnOffered && mayHold(accounts.own);
+  const isOwnMissing = mayOwn && !isOwnRead;
+  const isBasketMissing = mayOwn && areBasketsMissing;
   const isBrokerMissing = !isBrokerHidden && !isBrokerRead && mayHold(accounts.broker);
-  const untold = [isOwnMissing && 'Mavelo', !isPartnerRead && 'Rodizo', isBrokerMissing && 'ACBS'];
+  const untold = [
+    isOwnMissing && 'Mavelo',
+    !isPartnerRead && 'Rodizo',
+    isBrokerMissing && 'ACBS',
+    isBasketMissing && t('stock.stock_detail.baskets'),
+  ];
   const firms = untold.filter(Boolean).join(', ');
   const readUntold = () =>
     Promise.all([
       isOwnMissing && readOwn(),
+      isBasketMissing && readBaskets(),
       isBrokerMissing && getWSPortfolio(),
       !isPartnerRead && getPartnerHoldings(),
     ]);

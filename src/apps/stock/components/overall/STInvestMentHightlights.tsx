@@ -1,5 +1,6 @@
-import { useEffect } from 'react';
+import { useCallback } from 'react';
 import { STStockContentSortKeys } from '@/core/constants/stock';
+import { useVisits } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box, RemoteDrawing, STHeaderSection } from '@/libs/ui';
@@ -16,10 +17,12 @@ export interface STInvestMentHightlightsProps {
 export const STInvestMentHightlights = ({ stockId, isETF }: STInvestMentHightlightsProps) => {
   const { t } = useTranslation();
   const { stockContents, getStockContents } = useStockContentLogic();
-  useEffect(() => {
-    if (stockId && isETF === false)
-      void getStockContents(stockId, undefined, STStockContentSortKeys.PRIORITY);
-  }, [stockId, isETF, getStockContents]);
+  useVisits(
+    useCallback(() => {
+      if (stockId && isETF === false)
+        void getStockContents(stockId, undefined, STStockContentSortKeys.PRIORITY);
+    }, [stockId, isETF, getStockContents]),
+  );
   if (stockContents.length === 0) return null;
   return (
     <Box marginTop={24} gap={12}>

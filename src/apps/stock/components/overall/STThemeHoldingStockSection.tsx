@@ -1,29 +1,21 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { push } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box, STText, Swiper } from '@/libs/ui';
-import { useThemeBasketStockDetail } from '../../api/baskets';
+import type { StockBasket } from '../../api/baskets';
 import { STThemeHoldingStockCard } from '../detail/STThemeHoldingStockCard';
 import { STDotPagination } from '../STDotPagination';
 
 const HEIGHT = 302;
 
 /** What the customer's baskets hold of a stock, one page a basket. */
-export const STThemeHoldingStockSection = ({ stockId, code }: { stockId?: string | null; code: string }) => {
+export const STThemeHoldingStockSection = ({ baskets, code }: { baskets: StockBasket[]; code: string }) => {
   const { t } = useTranslation();
-  const { themeBasket, getThemeBasketStockDetail } = useThemeBasketStockDetail();
   const [page, setPage] = useState(0);
   /** Counts how often the page that showed has gone. */
   const [round, setRound] = useState(0);
   const [height, setHeight] = useState(HEIGHT);
-  useFocusEffect(
-    useCallback(() => {
-      if (stockId) void getThemeBasketStockDetail({ variables: { stock_asset_id: stockId } });
-    }, [stockId, getThemeBasketStockDetail]),
-  );
-  const baskets = themeBasket.filter((basket) => basket.basket_portfolio_items?.length);
   if (baskets.length === 0) return null;
   if (page >= baskets.length) {
     setPage(0);

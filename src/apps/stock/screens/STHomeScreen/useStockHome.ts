@@ -1,7 +1,8 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { useVisits } from '@/core/hooks';
 import { useMarketStatus, useStockMaintenance, useStockMarketIndexes } from '@/core/stock';
 import { useLogEvent } from '@/core/tracking';
+import { useLatest } from '@/core/utils';
 import { FOR_YOU, useStockNewsCategories } from '../../api/news';
 import { useNewsFeed } from '../../logic/useNewsFeed';
 
@@ -15,7 +16,12 @@ export const useStockHome = () => {
   const { checkMaintenance } = useStockMaintenance();
   const [openKey, setOpenKey] = useState(FOR_YOU);
 
-  useEffect(() => void getStockNewsCategories(), [getStockNewsCategories]);
+  /** Only "for you" is there without them. */
+  const hasCategories = useLatest(newsRoutes.length > 1);
+  const readCategories = useCallback(() => {
+    if (!hasCategories.current) void getStockNewsCategories();
+  }, [hasCategories, getStockNewsCategories]);
+  useVisits(readCategories);
   const readMarket = useCallback(() => {
     void checkMaintenance();
     void getStockMarketIndexes();

@@ -17,6 +17,7 @@ export const page: Translated<typeof vi.page> = {
   },
   holding_stock: 'Your shares',
   shares_at: 'your shares at {{firms}}, if any',
+  baskets: 'Mavelo baskets',
   order_history: 'Your {{code}} orders',
   order_history_at: 'Your {{code}} orders at {{account}}',
   introduction: 'About the company',

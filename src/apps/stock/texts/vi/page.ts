@@ -14,6 +14,7 @@ export const page = {
   },
   holding_stock: 'Cổ phiếu bạn đang có',
   shares_at: 'cổ phiếu của bạn tại {{firms}}, nếu có',
+  baskets: 'giỏ cổ phiếu Mavelo',
   order_history: 'Lịch sử giao dịch {{code}}',
   order_history_at: 'Lịch sử {{code}} tại {{account}}',
   introduction: 'Giới thiệu',
