@@ -122,6 +122,16 @@ describe('a typed code', () => {
     expect(referredCode()).toBe(premium.phone);
   });
 
+  test('that is applied leads on although nobody says whose it is', async () => {
+    await begin('InputReferralCodeScreen');
+    await fireEvent(await type(premium.phone), 'blur');
+    await waitFor(() => expect(goesOn()).toBeEnabled());
+    const name = backend.holdAnswer({ operation: 'get_referrer' });
+    await press('Tiếp tục');
+    await ends('InputReferralCodeScreen', ...TRIAL);
+    name.answer();
+  });
+
   test('that can’t be applied keeps the customer there; without one they go on', async () => {
     await begin('InputReferralCodeScreen');
     backend.control.faults.add({ kind: 'failing', operation: 'apply_referral_code' });
