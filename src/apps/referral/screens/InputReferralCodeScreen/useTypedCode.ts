@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useLazyWQuery } from '@/core/graphql';
@@ -37,8 +38,9 @@ export const useTypedCode = () => {
     setError(verdict.isValid ? '' : `input_referral_code.${verdict.reason}`);
   };
 
-  // Android's way back folds the keyboard, and leaves the focus in the field.
-  const checkOnce = useLatest(() => checked.current !== code && void validate());
+  // Android's way back folds the keyboard, and leaves the focus in the field. Later screens have keyboards, too.
+  const navigation = useNavigation();
+  const checkOnce = useLatest(() => navigation.isFocused() && checked.current !== code && void validate());
   useEffect(() => {
     const event = Keyboard.addListener('keyboardDidHide', () => checkOnce.current());
     return () => event.remove();
