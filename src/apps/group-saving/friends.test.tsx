@@ -6,7 +6,7 @@ import { createGroup, invitedTo, joinGroup } from '../../../backend/group-saving
 import { createCustomer } from '../../../backend/identity/accounts';
 import { noticesOf } from '../../../backend/notifications/notify';
 import { deactivate } from '../../../backend/profile/accounts';
-import { goBack, navigationRef } from '@/core/navigation';
+import { goBack, navigate, navigationRef } from '@/core/navigation';
 import { visitAgain } from '@/core/reading';
 import { forgetCustomer, store } from '@/core/state';
 import { toastConfig } from '@/libs/ui';
@@ -223,6 +223,23 @@ test('a group whose term has begun or ended in the meantime opens as it stands n
   Object.assign(group, { endedAt: now, endedBy: 'settle_group' });
   await open('GSDetailScreen', { groupPid: group.pid });
   await waitFor(() => expect(openScreens()).toEqual(['HomeTabBar', 'GSInactiveScreen']));
+});
+
+test('who is no member any more is sent away from the list of members, and from no other screen', async () => {
+  const { pid: groupPid } = createGroup(backend.store, customer('invested'), {
+    name: 'A',
+    campaignPid: CAMPAIGN,
+  });
+  const members = backend.holdAnswer({ operation: 'gs_group' });
+  await open('GSMemberDepositListScreen', { groupPid });
+  await members.arrived;
+  await act(async () => navigate('GSCampaignListScreen'));
+  members.answer();
+  await settled(backend);
+  expect(openScreens()).toEqual(['HomeTabBar', 'GSMemberDepositListScreen', 'GSCampaignListScreen']);
+  await act(async () => goBack());
+  await waitFor(() => expect(openScreens()).toEqual(['HomeTabBar']));
+  expect(await screen.findByText('Bạn không còn ở trong nhóm này.')).toBeTruthy();
 });
 
 test('an invitation says when the code that came with it can’t be used', async () => {
