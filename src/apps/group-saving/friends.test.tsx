@@ -108,6 +108,17 @@ test('no group is formed while its cover is uploaded, nor are friends looked for
   expect(backend.sent.filter(({ body }) => body.includes('create_user_contacts'))).toEqual([]);
 });
 
+test('no group is formed with a cover that nobody has seen', async () => {
+  const campaignImage = backend.holdAnswer({ operation: 'gs_campaign' });
+  await open('GSCreateGroupScreen', { isCreate: true, campaign_id: CAMPAIGN, campaign_name: '' });
+  await fireEvent.changeText(await screen.findByPlaceholderText('Ví dụ: Hội bạn thân'), 'Hội bạn thân');
+  await screen.findByText('Huy');
+  const form = screen.getByRole('button', { name: 'Lập nhóm' });
+  expect(form).toBeDisabled();
+  campaignImage.answer();
+  await waitFor(() => expect(form).toBeEnabled());
+});
+
 test('a photo that arrives after another cover was chosen is offered, but not taken', async () => {
   const photo = { uri: 'file:///a.jpg', type: 'image/jpeg', fileName: 'a.jpg', width: 900, height: 900 };
   jest.spyOn(photos, 'pick').mockResolvedValue([photo]);
