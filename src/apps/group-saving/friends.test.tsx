@@ -158,6 +158,23 @@ test.each([
   expect(await screen.findByText(nobody)).toBeTruthy();
 });
 
+test.each(['GSCreateGroupScreen', 'GSInviteFriendByPhoneScreen'])(
+  '%s calls nobody missing when the phone book got lost, and sends it again',
+  async (name) => {
+    const own = createGroup(backend.store, customer('verified'), { name: 'A', campaignPid: CAMPAIGN });
+    backend.control.faults.add({ kind: 'unreachable', operation: 'create_user_contacts', times: 1 });
+    await open(name, { isCreate: true, campaign_id: CAMPAIGN, campaign_name: '', groupPid: own.pid });
+    expect(await screen.findByText('Chưa tải được danh bạ')).toBeTruthy();
+    await press('Thử lại');
+    await screen.findByText('Huy');
+    // Who is known from before stands there without it, too.
+    await screen.unmount();
+    backend.control.faults.add({ kind: 'unreachable', operation: 'create_user_contacts' });
+    await open(name, { isCreate: true, campaign_id: CAMPAIGN, campaign_name: '', groupPid: own.pid });
+    await screen.findByText('Huy');
+  },
+);
+
 test('a new group whose answer is lost is looked up, and not formed twice', async () => {
   await open('GSCreateGroupScreen', { isCreate: true, campaign_id: CAMPAIGN, campaign_name: '' });
   await fireEvent.changeText(await screen.findByPlaceholderText('Ví dụ: Hội bạn thân'), 'Hội bạn thân');
