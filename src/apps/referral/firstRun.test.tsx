@@ -136,8 +136,7 @@ describe('a typed code', () => {
   test('that could not be checked is left alone once the customer has gone on', async () => {
     await begin('InputReferralCodeScreen');
     backend.control.faults.add({ kind: 'unreachable', operation: 'validate_referral_code_v2' });
-    const checks = () =>
-      backend.sent.filter(({ body }) => body.includes('validate_referral_code_v2')).length;
+    const checks = () => backend.sent.filter(({ body }) => body.includes('validate_referral_code_v2')).length;
     const foldKeyboard = () => act(async () => DeviceEventEmitter.emit('keyboardDidHide'));
     await type(premium.phone);
     await foldKeyboard();

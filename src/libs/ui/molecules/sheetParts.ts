@@ -9,6 +9,6 @@ export { BottomSheetFlatList, BottomSheetScrollView, useBottomSheet } from '@gor
  * For a kit's field there: the sheet rises above the keyboard. Its own type names another library's field. In a browser it
  * fails when it loses the focus, and no keyboard covers the sheet.
  */
-export const BottomSheetTextInput = (
-  Platform.OS === 'web' ? PlatformTextInput : SheetField
-) as unknown as NonNullable<TextInputProps['Field']>;
+export const BottomSheetTextInput = (Platform.OS === 'web'
+  ? PlatformTextInput
+  : SheetField) as unknown as NonNullable<TextInputProps['Field']>;
