@@ -18,7 +18,8 @@ export type Transfer = 'rodizo_transfer_internal_confirmation' | 'rodizo_stock_i
 
 /** Why the partner has not done something, in words; some answers are a text's key themselves. */
 export const refusalText = (code = '', transfer?: Transfer) => {
-  const keys = [transfer && `stock.${transfer}.${code}`, code, `stock.rodizo_refusal.${code}`];
+  // The app's common texts have keys of the same names, which speak of savings.
+  const keys = [transfer && `stock.${transfer}.${code}`, `stock.rodizo_refusal.${code}`, code];
   return tx(keys.find((key) => key && code && i18n.exists(key)) ?? 'common.error');
 };
 

@@ -6,9 +6,8 @@ import {
   getUpcomingCampaigns,
   type GSCampaign,
 } from '@/core/group-saving';
-import { useFocusedRead, useSending } from '@/core/hooks';
+import { useFocusedRead, useOpening } from '@/core/hooks';
 import { useRouteParams } from '@/core/navigation';
-import { showFailure } from '@/core/toast';
 
 /** The campaigns that are open and those to come; one that a link names opens by itself. */
 export const useCampaigns = () => {
@@ -18,7 +17,7 @@ export const useCampaigns = () => {
   const present = useFocusedRead(getActiveCampaigns);
   const later = useFocusedRead(getUpcomingCampaigns);
   const active = present.data;
-  const [open] = useSending((campaign?: GSCampaign) => findWayToCampaign(campaign).catch(showFailure));
+  const [open] = useOpening(findWayToCampaign);
 
   const openNamed = useEffectEvent((named: GSCampaign) => {
     void open(named);

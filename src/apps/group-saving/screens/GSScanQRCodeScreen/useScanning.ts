@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { useReturning } from '@/core/hooks';
 import { FIREBASE_DOMAIN } from '@/core/links';
+import { noteScreen } from '@/core/navigation';
 import { useAppDispatch } from '@/core/state';
 import { setGroupPid, setInviterUid } from '@/core/state/slices/onboarding';
 import { t } from '@/core/texts';
@@ -81,7 +82,10 @@ export const useScanning = () => {
     dispatch(setInviterUid(inviterUid));
     dispatch(setGroupPid(groupPid));
     logEvent('gs_scan_qr_success', { method, inviterUid, group_id: groupPid });
-    if (!(await handleGSDeepLink(parts, 'direct', true))) return 'unread';
+    const isHere = noteScreen();
+    const openGroup = await handleGSDeepLink(parts, 'direct', true).catch(showFailure);
+    if (!isHere()) return undefined;
+    if (!openGroup?.()) return 'unread';
     openedCode.note(code);
     return undefined;
   };
