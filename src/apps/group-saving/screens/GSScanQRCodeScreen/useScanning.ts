@@ -71,6 +71,7 @@ export const useScanning = () => {
   };
 
   const open = async (code: string, method: 'camera' | 'gallery'): Promise<Problem | undefined> => {
+    const isHere = noteScreen();
     const parts = await groupLinkIn(code).catch(() => null);
     if (parts === null) {
       showFailure();
@@ -82,7 +83,6 @@ export const useScanning = () => {
     dispatch(setInviterUid(inviterUid));
     dispatch(setGroupPid(groupPid));
     logEvent('gs_scan_qr_success', { method, inviterUid, group_id: groupPid });
-    const isHere = noteScreen();
     const openGroup = await handleGSDeepLink(parts, 'direct', true).catch(showFailure);
     if (!isHere()) return undefined;
     if (!openGroup?.()) return 'unread';
