@@ -1,15 +1,18 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
-import { navigate } from '@/core/navigation';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { goBack, navigate, navigationRef } from '@/core/navigation';
 import { clearCustomer } from '@/core/user';
 import { connectBackend, signInAs } from '@/testing/backend';
-import { openApp } from '@/testing/openApp';
+import { openApp, openScreens } from '@/testing/openApp';
 import { settled } from '@/testing/turns';
+import { seededCustomers } from '../../../backend/index';
 import { stockOrdersRoutes } from './routes';
 import './screens/STBuyListing';
+import './screens/STFRSSellInput';
 import './screens/STSellListing';
 
-const { STBuyListing, STSellListing } = stockOrdersRoutes;
+const { STBuyListing, STSellListing, STFRSSellInput } = stockOrdersRoutes;
 
+const { id: customerId } = seededCustomers.investor;
 let backend: ReturnType<typeof connectBackend>;
 
 beforeEach(async () => {
@@ -29,4 +32,35 @@ test.each([
   await act(() => navigate(name, { orderType: 'LO' }));
   await screen.findByText(title);
   await settled(backend);
+});
+
+test.each([
+  ['STBuyListing', 'MP', 'STFRSBuyInput'],
+  ['STBuyListing', 'LO', 'STWSBuyInput'],
+  ['STSellListing', 'MP', 'STFRSSellInput'],
+  ['STSellListing', 'LO', 'STWSSellInput'],
+] as const)('from %s (%s) a stock leads on, whatever is open below', async (name, orderType, form) => {
+  const open = [form, name];
+  await openApp({
+    routes: { STBuyListing, STSellListing },
+    open: [[form, { code: 'AAA' }], [name, { orderType }]],
+  });
+  const account = orderType === 'LO' ? 'broker' : 'own';
+  const { code } = backend.control.trading.records({ customerId, account }).account.holdings[0]!;
+  await fireEvent.press((await screen.findAllByText(code))[0]!);
+  expect(openScreens()).toEqual([...open, form]);
+});
+
+test('the way back from a confirmation leads to its own form, not to one of an order begun before', async () => {
+  const below = ['STFRSSellInput', 'STFRSConfirmOrder', 'STSellListing'];
+  await openApp({
+    routes: { STSellListing, STFRSSellInput },
+    open: [['STFRSSellInput', { code: 'AAA' }], ['STFRSConfirmOrder', { code: 'AAA' }], ['STSellListing', {}]],
+  });
+  await fireEvent.press(await screen.findByText('FPT'));
+  await fireEvent.press((await screen.findAllByText(/^\d+ cp$/)).at(-1)!);
+  await fireEvent.press(screen.getAllByText('Tiếp tục').at(-1)!);
+  await waitFor(() => expect(openScreens()).toEqual([...below, 'STFRSSellInput', 'STFRSConfirmOrder']));
+  await act(() => goBack());
+  expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'STFRSSellInput', params: { code: 'FPT' } });
 });
