@@ -51,6 +51,18 @@ test.each([
   expect(openScreens()).toEqual([...open, form]);
 });
 
+test.each([
+  ['MP', 'STFRSDepositInfo'],
+] as const)('the list of stocks (%s) stays open below the way to more money', async (orderType, deposit) => {
+  await openApp({
+    routes: { STBuyListing },
+    open: [[deposit, { from_screen: 'STHomeScreen' }], ['STBuyListing', { orderType }]],
+  });
+  await settled(backend);
+  await fireEvent.press(screen.getByLabelText(/^Nạp tiền/));
+  expect(openScreens()).toEqual([deposit, 'STBuyListing', deposit]);
+});
+
 test('the way back from a confirmation leads to its own form, not to one of an order begun before', async () => {
   const below = ['STFRSSellInput', 'STFRSConfirmOrder', 'STSellListing'];
   await openApp({

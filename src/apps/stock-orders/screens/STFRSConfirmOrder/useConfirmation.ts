@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 import { useDisclosure, useSending, useVisits } from '@/core/hooks';
-import { navigate, push, useRouteParams } from '@/core/navigation';
+import { push, useRouteParams } from '@/core/navigation';
 import { useFRSTradingFeeRate, useFRSUserBuyingPower, useOrderPhase } from '@/core/stock';
 import { t } from '@/core/texts';
 import { showError } from '@/core/toast';
@@ -91,7 +91,7 @@ export const useConfirmation = () => {
       visible: warning.isVisible,
       onClose: warning.onHide,
       onContinue: () => goToPin(buyingPower ?? 0),
-      onStartDeposit: () => navigate('STFRSDepositInfo', { from_screen: 'STFRSConfirmOrder' }),
+      onStartDeposit: () => push('STFRSDepositInfo', { from_screen: 'STFRSConfirmOrder' }),
     },
   };
 };
