@@ -53,6 +53,7 @@ test.each([
 
 test.each([
   ['MP', 'STFRSDepositInfo'],
+  ['LO', 'STWSDeposit'],
 ] as const)('the list of stocks (%s) stays open below the way to more money', async (orderType, deposit) => {
   await openApp({
     routes: { STBuyListing },
