@@ -1,5 +1,6 @@
 import { createBackend, seededCustomers } from '../..';
 import { ask, signature, tokenOf } from '../../testing';
+import { followedCodes } from './followed';
 
 const { id: customerId } = seededCustomers.invested;
 const DAY = { days: 1 };
@@ -264,6 +265,15 @@ describe('news', () => {
       days.flatMap((day) => [...day.filter(concerns), ...day.filter((news) => !concerns(news))]),
     );
     expect(await read('for_you_stock_news_list(limit: 1)')).toMatchObject({ has_next: true });
+  });
+
+  test('concern the shares in each of a customer’s accounts', async () => {
+    const { control, store } = await open();
+    const { id } = seededCustomers.investor;
+    const held = (['own', 'broker', 'normal', 'margin'] as const).flatMap(
+      (account) => control.trading.records({ customerId: id, account }).account.holdings,
+    );
+    expect([...followedCodes(store, id)]).toEqual(expect.arrayContaining(held.map(({ code }) => code)));
   });
 
   test('a like is taken back by the next one, and links lead to the stocks', async () => {
