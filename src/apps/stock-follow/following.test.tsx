@@ -236,7 +236,11 @@ test('a list opens above another one, and is closed everywhere once it is delete
   });
   await settled(backend);
   await press('Mine');
-  const [stock, list, lists] = ['STStockDetailScreen', 'STWatchListDetailScreen', 'STListOfAllWatchListScreen'];
+  const [stock, list, lists] = [
+    'STStockDetailScreen',
+    'STWatchListDetailScreen',
+    'STListOfAllWatchListScreen',
+  ];
   expect(openScreens()).toEqual([stock, list, lists, list]);
   await settled(backend);
   await fireEvent.press(screen.getAllByLabelText('Chỉnh sửa danh sách').at(-1)!);

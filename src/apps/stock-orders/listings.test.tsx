@@ -43,7 +43,10 @@ test.each([
   const open = [form, name];
   await openApp({
     routes: { STBuyListing, STSellListing },
-    open: [[form, { code: 'AAA' }], [name, { orderType }]],
+    open: [
+      [form, { code: 'AAA' }],
+      [name, { orderType }],
+    ],
   });
   const account = orderType === 'LO' ? 'broker' : 'own';
   const { code } = backend.control.trading.records({ customerId, account }).account.holdings[0]!;
@@ -57,7 +60,10 @@ test.each([
 ] as const)('the list of stocks (%s) stays open below the way to more money', async (orderType, deposit) => {
   await openApp({
     routes: { STBuyListing },
-    open: [[deposit, { from_screen: 'STHomeScreen' }], ['STBuyListing', { orderType }]],
+    open: [
+      [deposit, { from_screen: 'STHomeScreen' }],
+      ['STBuyListing', { orderType }],
+    ],
   });
   await settled(backend);
   await fireEvent.press(screen.getByLabelText(/^Nạp tiền/));
@@ -68,7 +74,11 @@ test('the way back from a confirmation leads to its own form, not to one of an o
   const below = ['STFRSSellInput', 'STFRSConfirmOrder', 'STSellListing'];
   await openApp({
     routes: { STSellListing, STFRSSellInput },
-    open: [['STFRSSellInput', { code: 'AAA' }], ['STFRSConfirmOrder', { code: 'AAA' }], ['STSellListing', {}]],
+    open: [
+      ['STFRSSellInput', { code: 'AAA' }],
+      ['STFRSConfirmOrder', { code: 'AAA' }],
+      ['STSellListing', {}],
+    ],
   });
   await fireEvent.press(await screen.findByText('FPT'));
   await fireEvent.press((await screen.findAllByText(/^\d+ cp$/)).at(-1)!);
