@@ -235,7 +235,8 @@ describe('watch lists', () => {
 });
 
 describe('news', () => {
-  const page = 'stock_news_list { id title like_count is_liked publish_time relation_stocks { code } } has_next';
+  const page =
+    'stock_news_list { id title like_count is_liked publish_time relation_stocks { code } } has_next';
 
   test('appear by the clock, and first of each day what concerns the stocks that the customer follows', async () => {
     const { send, control, signIn } = await open();
