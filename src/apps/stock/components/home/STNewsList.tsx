@@ -99,7 +99,10 @@ const useReadNews = (title: string, isFocused: boolean) => {
       logEvent('stock_scroll_marketnews_category', { category_name: title, item_order: (index ?? 0) + 1 }),
     );
   });
-  return { list, tellRead };
+  const watch = useCallback((shown: FlashListRef<StockNews> | null) => {
+    list.current = shown;
+  }, []);
+  return { watch, tellRead };
 };
 
 /** The news of one tab of the stock home. */
@@ -117,13 +120,13 @@ export const STNewsList = memo((props: STNewsListProps) => {
     if (isFocused) feeds.bringToFront(key);
   }, [isFocused, isReady, feeds, key]);
 
-  const { list, tellRead } = useReadNews(title, isFocused);
+  const { watch, tellRead } = useReadNews(title, isFocused);
   const hold = useCallback(
     (shown: FlashListRef<StockNews> | null) => {
-      list.current = shown;
+      watch(shown);
       register(shown);
     },
-    [list, register],
+    [watch, register],
   );
   const refreshAll = () => {
     refresh();
