@@ -4,7 +4,13 @@ import { findKyc, openKyc } from '@/core/kyc';
 import { followLink } from '@/core/links';
 import { goBack, navigate } from '@/core/navigation';
 import { forgetCustomer, store, updateUserInfo } from '@/core/state';
-import { setEditedKYCInfo, setEditKyc, setKYCInfo, setStartFromScreen } from '@/core/state/slices/kyc';
+import {
+  setEditedKYCInfo,
+  setEditKyc,
+  setKYCInfo,
+  setNeedReKyc,
+  setStartFromScreen,
+} from '@/core/state/slices/kyc';
 import { toastConfig } from '@/libs/ui';
 import { permissions } from '@/platform/permissions';
 import { photos } from '@/platform/photos';
@@ -409,6 +415,14 @@ test('a review that wants another selfie is asked for again, once, when that is 
   expect(openScreens()).toEqual(['HomeTabBar', 'KYCStatusDetail']);
   expect(asked()).toBe(2);
   expect(store.getState().stock.completedEKYC).toBe(false);
+});
+
+test('a new check that a person looks at is named beside the identity that holds until then', async () => {
+  await signInAs('verified');
+  store.dispatch(setNeedReKyc({ isForceUpdate: true, reason: 'in_review' }));
+  await openAbove(['KYCStatusDetail']);
+  await screen.findByText('079***001204');
+  screen.getByText('Đang xác minh');
 });
 
 test('what is known of a customer’s identity can be read again', async () => {
