@@ -411,8 +411,12 @@ test('a deposit into a running contract is asked for by its own amount', async (
   const createdAt = backend.store.clock.now();
   const deposit: (typeof transactions)[number] = {
     ...transactions.at(-1)!,
-    ...{ id: 'deposit', type: 'DEPOSIT', status: 'NEW', content: 'KFDEPOSIT', amount: 3_000_000 },
-    ...{ createdAt, depositedAt: undefined },
+    id: 'deposit',
+    type: 'DEPOSIT',
+    status: 'NEW',
+    amount: 3_000_000,
+    createdAt,
+    depositedAt: undefined,
   };
   stateOf(backend.store).transactions.push(deposit);
   await open('SavingsKafiPaymentInfoScreen', { contractId });
