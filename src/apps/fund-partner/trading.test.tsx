@@ -6,6 +6,7 @@ import { navigationRef, RouteScreens } from '@/core/navigation';
 import { forgetCustomer, setCurrentScreen, store } from '@/core/state';
 import { inDong } from '@/core/utils';
 import { toastConfig } from '@/libs/ui';
+import type { PdfViewProps } from '@/platform/pdf';
 import { changeAnswers, connectBackend, signInAs } from '@/testing/backend';
 import { openApp, openScreens } from '@/testing/openApp';
 import { seededCustomers } from '../../../backend/index';
@@ -30,8 +31,18 @@ import { MFOpenDCAccount } from './screens/MFOpenDCAccount';
 import './screens/MFOpenDCAccountIntroduce';
 import { MFOpenDCAccountLiveSelfie } from './screens/MFOpenDCAccountLiveSelfie';
 import './screens/MFOpenDCAccountOTP';
+import './screens/MFOpenDCAccountSignContract';
 import './screens/MFOpenDCAccountSuccess';
 import './screens/MFOpenDCAccountWaitingScreen';
+
+const mockPdf: { isReadable?: boolean } = {};
+jest.mock('@/platform/pdf', () => ({
+  PdfView: ({ onLoadComplete, onError }: PdfViewProps) => {
+    const tell = () => (mockPdf.isReadable ? onLoadComplete?.(1) : onError?.());
+    jest.requireActual<typeof import('react')>('react').useEffect(tell, []);
+    return null;
+  },
+}));
 
 const { id: customerId } = seededCustomers.invested;
 const FUND = 'dc-fund-dcds';
@@ -207,6 +218,18 @@ test('the right code opens the account, although the partner makes it active lat
   await press('Xác nhận');
   await screen.findByText('Tài khoản đã sẵn sàng');
   expect(steps.resultOf(backend.store, customer, 'SIGN_CONTRACT')?.status).toBe('SUCCESS');
+});
+
+test('a contract is signed once it can be read', async () => {
+  await approveAgain();
+  await open('MFOpenDCAccountSignContract', {});
+  await screen.findByText('Chưa tải được hợp đồng');
+  expect(screen.queryByText('Ký hợp đồng')).toBeNull();
+  mockPdf.isReadable = true;
+  await press('Thử lại');
+  await press(/^Tôi đã đọc/);
+  await press('Ký hợp đồng');
+  await waitFor(() => expect(records().account?.code).toBeTruthy());
 });
 
 const Nothing = () => null;
