@@ -4,6 +4,8 @@ export const steps = {
   more_info: 'Details',
   contract: 'Contract',
   steps_unread: 'the account opening steps',
+  bank_not_confirmed:
+    'The bank has not confirmed this account yet. Please check it, or try again in a few minutes.',
 } as const;
 
 export const opening = {

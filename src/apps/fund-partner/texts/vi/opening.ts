@@ -4,6 +4,7 @@ export const steps = {
   more_info: 'Thông tin',
   contract: 'Hợp đồng',
   steps_unread: 'các bước mở tài khoản',
+  bank_not_confirmed: 'Ngân hàng chưa xác nhận tài khoản này. Hãy kiểm tra lại, hoặc thử lại sau ít phút.',
 } as const;
 
 export const opening = {
