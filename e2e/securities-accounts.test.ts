@@ -30,7 +30,7 @@ journey('money goes into a sub-account by its own number, and out to the bank by
   const before = cashIn(store, account);
   await press(page, 'Tôi đã chuyển khoản');
   control.bank.creditTransfer({ accountNumber: account.number, amount: 5_000_000, content: 'Nop tien' });
-  await see(page, 'Đã nhận được tiền của bạn');
+  await see(page, 'Tiền của bạn đang trên đường đến');
   await press(page, 'Xem tài sản');
   await see(page, dong(before + 5_000_000));
 

@@ -110,6 +110,15 @@ test('who reads the app in English reads the broker’s pages in English, too', 
   expect(await submit(check, { step: 'confirm', otp: 'wrong' })).toContain('lang="en"');
 });
 
+test('the first page speaks the phone’s language, until the customer is known', async () => {
+  const { send, phone, submit } = await start();
+  const headers = { 'accept-language': 'en-US,en;q=0.9' };
+  expect(await submit(PAGES, { phone }, headers)).toContain('lang="en"');
+  await send('mutation { create_stock_account { status } }');
+  const check = await submit(PAGES, { phone }, headers);
+  expect(await submit(check, { step: 'confirm', otp: 'wrong' }, headers)).toContain('lang="vi"');
+});
+
 test('a form of the check that comes again, since its answer was lost, leads on as before', async () => {
   const { send, submit, code, phone } = await start();
   await send('mutation { create_stock_account { status } }');

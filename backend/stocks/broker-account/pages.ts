@@ -2,6 +2,7 @@
 import { join } from 'node:path';
 import { GraphQLError } from 'graphql';
 import { callerName } from '../../frame/caller.ts';
+import { languageIn } from '../../frame/context.ts';
 import type { Customer } from '../../frame/customer.ts';
 import type { Route } from '../../frame/domain.ts';
 import { serveFile } from '../../frame/files.ts';
@@ -63,9 +64,10 @@ export const servePages: Route = async (request, store) => {
   const { pathname, searchParams: query } = new URL(request.url);
   const path = pathname.slice(PREFIX.length + 1).split('/');
   if (path[0] === 'files') return serveFile(join(here, 'files'), path[1] ?? '', request);
-  // The app opens two addresses that know no language; all others begin with it. Whoever is known reads their own.
+  // The app opens two addresses that know no language: there the phone's counts. All others begin with it. Whoever is
+  // known reads their own.
   const isSpoken = path[0] === 'vi' || path[0] === 'en';
-  let language: 'vi' | 'en' = isSpoken && path.shift() === 'en' ? 'en' : 'vi';
+  let language: 'vi' | 'en' = isSpoken ? (path.shift() === 'en' ? 'en' : 'vi') : languageIn(request);
   const [name = '', secret = ''] = path;
   const say = ([vietnamese, english]: Text) => (language === 'en' ? english : vietnamese);
   if (name === 'completed' || name === 'ket-qua')

@@ -7,7 +7,7 @@ import { forgetCustomer, store, updateIsFsMaintaining, updateUserInfo } from '@/
 import { updateLastTimeWithdraw } from '@/core/state/slices/fs';
 import { setNeedReKyc } from '@/core/state/slices/kyc';
 import { initCustomerTier } from '@/core/tier';
-import { connectBackend, signInAs } from '@/testing/backend';
+import { changeAnswers, connectBackend, signInAs } from '@/testing/backend';
 import { typeDigits } from '@/testing/numberPad';
 import { openApp, openScreens } from '@/testing/openApp';
 import { settled } from '@/testing/turns';
@@ -63,6 +63,13 @@ test('a withdrawal goes through its PIN, less the fee, and leaves none of its st
   expect(withdrawals()).toMatchObject([{ amount: 500_000, fee: 1_000, reason: 'Lý do khác', status: 'new' }]);
   expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ receiveAmount: 499_000 });
   expect(store.getState().fs.lastTimeWithdraw).toBeGreaterThanOrEqual(before);
+});
+
+test('who is told no amount has none to withdraw, which is no failure', async () => {
+  changeAnswers((text) => text.replace(/"fs_withdrawable_amount":{[^}]*}/, '"fs_withdrawable_amount":null'));
+  await open('FSWithdrawInputScreen');
+  expect(await screen.findByText('0 đ')).toBeTruthy();
+  expect(screen.queryByText('Thử lại')).toBeNull();
 });
 
 test('what is approved at once is told as it is configured, whatever the rank', async () => {

@@ -30,6 +30,7 @@ import { PROMOTION } from '../../../backend/partner-savings/products';
 import { stateOf } from '../../../backend/partner-savings/records';
 import { approveAccount, saveAtPartner } from '../../../backend/partner-savings/testing';
 import { askForWithdrawal, confirmWithdrawal } from '../../../backend/partner-savings/withdrawals';
+import { withdrawByPin } from './api/withdrawals';
 import { partnerSavingsRoutes } from './routes';
 import './screens/SCLendingHomeScreen';
 import './screens/SavingsContractTerminationConfirmOTPScreen';
@@ -637,6 +638,15 @@ describe('confirmed by PIN', () => {
     await screen.findByText('1,000,000 đ');
     await paidIntoSavings();
   });
+});
+
+test('why the first withdrawal from a contract is refused is told, also after a request that did not get through', async () => {
+  const { id } = saveAtPartner(backend, customerId, K90, 20_000_000);
+  changeAnswers((text) => text.replaceAll('[]', 'null'));
+  backend.control.faults.add({ kind: 'unreachable', operation: 'saving_withdraw_contract', times: 1 });
+  expect((await withdrawByPin(id, 1_000_000)).kind).toBe('unclear');
+  // The PIN has not been checked.
+  expect((await withdrawByPin(id, 1_000_000)).kind).toBe('refused');
 });
 
 test('what the server says under a text’s name stands on its screen', async () => {

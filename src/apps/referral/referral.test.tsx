@@ -86,8 +86,11 @@ test('the expiry is near from seven whole days on; a reclaim is news for three',
 });
 
 test('the phone book is read only on the customer’s wish, and no name leaves the phone', async () => {
-  const request = jest.spyOn(permissions, 'request').mockResolvedValue('granted');
   const check = jest.spyOn(permissions, 'check').mockResolvedValue('denied');
+  const request = jest.spyOn(permissions, 'request').mockImplementation(async () => {
+    check.mockResolvedValue('granted');
+    return 'granted';
+  });
   jest
     .spyOn(phoneBook, 'readContacts')
     .mockResolvedValue([
@@ -113,6 +116,18 @@ test('the phone book is read only on the customer’s wish, and no name leaves t
   await waitFor(() => expect(JSON.stringify(recordedCalls)).toContain('sms:0977000111'));
   check.mockRestore();
   request.mockRestore();
+});
+
+test('one press on “Thử lại” brings the friends and their number', async () => {
+  connect();
+  backend.control.faults.add({ kind: 'failing', operation: 'referrals_v4' });
+  await open('invested', 'RefereeHistoryScreen');
+  await screen.findByText('Thử lại');
+  expect(screen.queryAllByText(/\(--\)/)).not.toHaveLength(0);
+  backend.control.faults.clear();
+  await press('Thử lại');
+  await waitFor(() => expect(screen.queryAllByText(/\(--\)/)).toHaveLength(0));
+  expect(screen.queryByText('Thử lại')).toBeNull();
 });
 
 test('a wrong code can be corrected; the right one is applied once and goes on to the start', async () => {

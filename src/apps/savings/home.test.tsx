@@ -11,6 +11,7 @@ import { createOrder } from '../../../backend/savings/orders';
 import { FLEXIBLE_OFFER } from '../../../backend/savings/products';
 import { goBack, navigate, navigationRef } from '@/core/navigation';
 import { getSavingPortfolio } from '@/core/portfolio';
+import { visitAgain } from '@/core/reading';
 import { forgetCustomer, saveAppSetting, setAppTheme, store, updateUserInfo } from '@/core/state';
 import { initUserInvestedStatus } from '@/core/user';
 import { connectBackend, signInAs } from '@/testing/backend';
@@ -164,6 +165,18 @@ test('each unpaid order leads to its own payment', async () => {
   await press('Hoàn tất ngay');
   await waitFor(() => expect(current()?.name).toBe('TSBankMethodInfoScreen'));
   expect(current()?.params).toEqual({ id: term.id, type: 'ts', canGoBack: true });
+});
+
+test('the orders that show stay when others come before them', async () => {
+  await begin();
+  const term = order('ts');
+  await open('SavingsPendingTransactionScreen');
+  await screen.findByText('Tích luỹ 6 tháng');
+  order('fs');
+  await act(async () => visitAgain());
+  await screen.findByText('Linh hoạt (1)');
+  await press('Hoàn tất ngay');
+  await waitFor(() => expect(current()?.params).toEqual({ id: term.id, type: 'ts', canGoBack: true }));
 });
 
 test("the partner's product goes on with the money that waits for it", async () => {

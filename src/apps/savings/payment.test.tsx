@@ -38,16 +38,15 @@ const open = (...last: Parameters<typeof openApp>[0]['open'][number]) =>
     others: ['ContractIntroductionScreen', 'SavingPortfolioScreen'],
   });
 
-test.each([true, false])('without a contract the customer’s word leads to it; taken: %s', async (isTaken) => {
+test('without a contract the customer’s word leads to it; the order stays unpaid', async () => {
   const order = await orderAs('withoutContract');
-  if (!isTaken) backend.control.faults.add({ kind: 'refusing', operation: 'confirm_payment', times: 1 });
   await open('PaymentInfoScreen', { id: order.id, type: 'fs' });
   await press('Nhập thông tin');
   await press('Tôi đã chuyển khoản');
   await waitFor(() => expect(openScreens()).toEqual(['HomeTabBar', 'ContractIntroductionScreen']));
   expect(navigationRef.getCurrentRoute()?.params).toEqual({ fromScreen: 'PaymentInfoScreen' });
   await settled(backend);
-  expect(order.declaredAt !== undefined).toBe(isTaken);
+  expect(order.declaredAt).toBeUndefined();
 });
 
 test('money that arrives before the contract is signed leads to the contract', async () => {

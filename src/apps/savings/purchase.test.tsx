@@ -2,10 +2,11 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { seededCustomers } from '../../../backend/index';
 import { createCustomer } from '../../../backend/identity/accounts';
 import { deactivate } from '../../../backend/profile/accounts';
+import { visitAgain } from '@/core/reading';
 import { loadSavingProducts } from '@/core/savings';
 import { navigationRef } from '@/core/navigation';
 import { forgetCustomer, store, updateUserInfo } from '@/core/state';
-import { connectBackend, signInAs } from '@/testing/backend';
+import { changeAnswers, connectBackend, signInAs } from '@/testing/backend';
 import { typeDigits } from '@/testing/numberPad';
 import { openApp, openScreens } from '@/testing/openApp';
 import { settled } from '@/testing/turns';
@@ -69,6 +70,14 @@ test('a term order goes on to its payment by its transaction', async () => {
   expect(order).toMatchObject({ kind: 'ts', productPid: 'ts-6m', amount: 5_000_000 });
   expect(navigationRef.getCurrentRoute()?.params).toEqual({ id: order!.id, type: 'ts' });
   expect(purchase()).toEqual({ amount: 0, productInfo: {} });
+});
+
+test('who comes back to the confirmation reads the rate of today', async () => {
+  await begin();
+  await toConfirmation('5000000');
+  changeAnswers((text) => text.replaceAll('"interestRate":0.062', '"interestRate":0.05'));
+  await act(async () => visitAgain());
+  expect(await screen.findByText('5.00%/năm')).toBeTruthy();
 });
 
 test('a flexible order goes on to its payment by its package', async () => {
@@ -183,6 +192,21 @@ test('a lost answer is told as unclear, and nothing is left to send', async () =
   expect(openScreens()).not.toContain('OnboardingSADepositScreen');
   expect(purchase()).toEqual({ amount: 0, productInfo: {} });
   expect(orders()).toHaveLength(1);
+});
+
+test('an unclear order of flexible savings that is found later is paid as what it is', async () => {
+  await begin();
+  await openEntry();
+  await chooseCard('Tích luỹ linh hoạt');
+  await enter('5000000');
+  await press('Tiếp tục');
+  await screen.findByText('Xác nhận khoản tích luỹ');
+  backend.control.faults.add({ kind: 'lost', operation: 'create_package', times: 1 });
+  backend.control.faults.add({ kind: 'failing', operation: 'placed_packages', times: 1 });
+  await press('Tiếp tục');
+  await press('Xem các lệnh của tôi');
+  await waitFor(() => expect(openScreens().at(-1)).toBe('OnboardingSAPaymentScreen'));
+  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ type: 'fs' });
 });
 
 test('who was referred sees what a first purchase earns, until there is one', async () => {

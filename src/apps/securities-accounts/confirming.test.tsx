@@ -1,9 +1,10 @@
 // The last look before money leaves a sub-account at the partner.
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { navigationRef } from '@/core/navigation';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { goBack, navigate, navigationRef } from '@/core/navigation';
 import { clearCustomer } from '@/core/user';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp } from '@/testing/openApp';
+import { settled } from '@/testing/turns';
 import { seededCustomers } from '../../../backend/index';
 import { namePayeeAccount, payeeAccountsOf } from '../../../backend/stocks/partner-money/bankAccounts';
 import { securitiesAccountsRoutes } from './routes';
@@ -51,6 +52,36 @@ test('a bank whose fee can’t be read hides no other one, and its fee can be re
   control.faults.clear();
   await fireEvent.press(await screen.findByText('Thử lại'));
   await screen.findByText('3,300 đ');
+});
+
+test('the mark stays with its bank when another one’s fee can be read at last', async () => {
+  const backend = await start();
+  const { store, control, customer, cash } = backend;
+  const [first] = payeeAccountsOf(store, customer);
+  namePayeeAccount(store, customer, { ...first!, bankId: VPBANK });
+  control.faults.add({ kind: 'failing', operation: VPBANK });
+  await openWithdrawal(cash);
+  await screen.findByText('3,300 đ');
+  control.faults.clear();
+  await act(() => navigate('STRodizoOTPInputScreen', { ...cash, bankId: first!.bankId }));
+  await act(() => goBack());
+  await settled(backend);
+  expect(screen.getByRole('radio', { name: /Vietcombank/ })).toBeChecked();
+});
+
+test('the bank stays as it was confirmed while the partner looks at it', async () => {
+  const { store, customer, cash, holdAnswer } = await start();
+  const [first] = payeeAccountsOf(store, customer);
+  namePayeeAccount(store, customer, { ...first!, bankId: VPBANK });
+  await openWithdrawal(cash);
+  await fireEvent.press(await screen.findByText(/^VPBank - /));
+  const check = holdAnswer({ operation: 'st_partner_validate_withdrawal_info' });
+  await fireEvent.press(screen.getByText('Xác nhận'));
+  await check.arrived;
+  await fireEvent.press(screen.getByText(/^Vietcombank - /));
+  expect(screen.getByRole('radio', { name: /VPBank/ })).toBeChecked();
+  check.answer();
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ bankId: VPBANK }));
 });
 
 test('a receiver whose state can’t be read is read again when the customer asks for it', async () => {

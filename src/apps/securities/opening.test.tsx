@@ -5,13 +5,14 @@ import { goBack } from '@/core/navigation';
 import { useRequestOpenRodizoMarginAccount } from '@/core/securities';
 import { getKYCState } from '@/core/session';
 import { store } from '@/core/state';
-import { setCompletedUpdatePhone } from '@/core/state/slices/stock';
+import { setCompletedUpdatePhone, setRodizoAccount } from '@/core/state/slices/stock';
 import { clearCustomer } from '@/core/user';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp, openScreens } from '@/testing/openApp';
 import { settled } from '@/testing/turns';
 import { seededCustomers } from '../../../backend/index';
 import { apply, signApplication } from '../../../backend/stocks/partner-pages/mainAccounts';
+import { STRodizoOpenAccountCard } from './components/STRodizoOpenAccountCard';
 import { securitiesRoutes } from './routes';
 
 jest.mock('@/platform/web-view', () => ({ WebView: () => null }));
@@ -186,6 +187,30 @@ test('an account that the firm has opened is linked by its code, even when the a
   await fireEvent.changeText(field, code);
   await fireEvent.press(screen.getByText('Xác nhận'));
   await screen.findByText('Đã liên kết tài khoản Rodizo');
+});
+
+test('an account whose login has run out can be logged in to, also when its number is missing', async () => {
+  store.dispatch(setRodizoAccount({ status: 'APPROVED', tokenExpired: true, custody_code: null }));
+  await openApp({
+    routes: { StockApp: STRodizoOpenAccountCard },
+    open: [['StockApp']],
+    others: ['STRodizoIntroductionScreen'],
+  });
+  await fireEvent.press(await screen.findByText('Đăng nhập'));
+  await waitFor(() => expect(openScreens().at(-1)).toBe('STRodizoIntroductionScreen'));
+});
+
+test('a wrong code is called wrong however long the account takes', async () => {
+  const show = jest.spyOn(Toast, 'show').mockImplementation(() => {});
+  const { phone } = seededCustomers.verified;
+  await openApp({ routes: securitiesRoutes, open: [['STRodizoBindingPinCodeScreen', { phone }]] });
+  await settled(backend);
+  const account = backend.holdAnswer({ operation: 'st_partner_main_account' });
+  await fireEvent.changeText(screen.getByTestId('STRodizoBindingPinCodeScreen.otp.text_input'), '000000');
+  await fireEvent.press(screen.getByText('Xác nhận'));
+  const text1 = 'Mã xác thực chưa đúng hoặc đã hết hạn.';
+  await waitFor(() => expect(show).toHaveBeenCalledWith(expect.objectContaining({ text1 })));
+  account.answer();
 });
 
 test('the code of the firm is taken from its message, and confirmed by the customer', async () => {

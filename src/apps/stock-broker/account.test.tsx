@@ -5,6 +5,7 @@ import { clearCustomer } from '@/core/user';
 import { visitAgain } from '@/core/reading';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp, openScreens } from '@/testing/openApp';
+import { settled } from '@/testing/turns';
 import { seededCustomers } from '../../../backend/index';
 import { endCheck } from '../../../backend/stocks/broker-account/opening';
 import { applyAtBroker } from '../../../backend/stocks/trading/brokerApplications';
@@ -77,6 +78,17 @@ test('a broker that doesn’t answer keeps nobody from the identity check', asyn
   answer();
 });
 
+test('a rejection stays one on a phone that can’t show the broker’s pages', async () => {
+  const backend = connectBackend();
+  await clearCustomer();
+  await signInAs('verified');
+  await openApp({ routes: stockBrokerRoutes, open: [['STWSResultEKYC', { ekycStatus: 'REJECTED' }]] });
+  await fireEvent.press(screen.getByText('Xác minh lại'));
+  await screen.findByText('Phiên bản iOS chưa được hỗ trợ');
+  await settled(backend);
+  expect(backend.sent.some(({ body }) => body.includes('MANUAL_SUPPORT'))).toBe(false);
+});
+
 test('who has no confirmed e-mail address is sent to no inbox: the contract comes by SMS', async () => {
   connectBackend();
   await clearCustomer();
@@ -90,4 +102,17 @@ test('who has no confirmed e-mail address is sent to no inbox: the contract come
   await act(() => store.dispatch(updateUserInfo({ verified_email: false })));
   expect(screen.queryByText('Mở email')).toBeNull();
   await screen.findByText(/qua SMS/);
+});
+
+test('whoever has come from outside the stock section doesn’t go back to the result that they have left', async () => {
+  connectBackend();
+  await clearCustomer();
+  await signInAs('verified');
+  await openApp({
+    routes: stockBrokerRoutes,
+    open: [['HomeScreen'], ['STWSResultEKYC', { ekycStatus: 'REJECTED' }]],
+    others: ['StockApp'],
+  });
+  await fireEvent.press(screen.getByRole('button', { name: 'Quay lại' }));
+  await waitFor(() => expect(openScreens()).toEqual(['HomeScreen', 'StockApp']));
 });

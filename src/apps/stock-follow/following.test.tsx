@@ -13,7 +13,7 @@ import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp, openScreens } from '@/testing/openApp';
 import { settled } from '@/testing/turns';
 import { seededCustomers } from '../../../backend/index';
-import { alertsOf, createAlert } from '../../../backend/stocks/follow/alerts';
+import { alertsOf, createAlert, deleteAlerts } from '../../../backend/stocks/follow/alerts';
 import { changeWatchList, createWatchList, watchListsOf } from '../../../backend/stocks/follow/watchLists';
 import { STPriceAlertButton } from './components/alerts/STPriceAlertButton';
 import { STPriceAlertSuggestion } from './components/alerts/STPriceAlertSuggestion';
@@ -50,6 +50,22 @@ test('two presses and a lost answer create one alert, and its screen says so', a
   await fireEvent.press(button);
   await waitFor(() => expect(openScreens()).toContain('STCreatePriceAlertSuccess'));
   expect(alertsOf(backend.store, customerId).map(({ value }) => value)).toEqual([900_100]);
+});
+
+test('an alert that was deleted is created anew, though nobody had heard that there was one', async () => {
+  await open('STCreatePriceAlertRiseAbove', { code: 'FPT', suggestionPrice: '900.10' });
+  const button = screen.getByRole('button', { name: 'Tạo cảnh báo' });
+  await waitFor(() => expect(button).toBeEnabled());
+  backend.control.faults.add({ kind: 'lost', operation: 'create_stock_pricing_alert', times: 1 });
+  backend.control.faults.add({ kind: 'failing', operation: 'stock_pricing_alerts_by_stock_asset' });
+  await fireEvent.press(button);
+  await settled(backend);
+  backend.control.faults.clear();
+  const [alert] = alertsOf(backend.store, customerId);
+  deleteAlerts(backend.store, customerId, [alert!.id]);
+  await fireEvent.press(button);
+  await waitFor(() => expect(openScreens()).toContain('STCreatePriceAlertSuccess'));
+  expect(alertsOf(backend.store, customerId)).toHaveLength(1);
 });
 
 test('after some alerts are deleted the choice goes on', async () => {
@@ -132,6 +148,21 @@ test('a stock ends up on the marked lists, whatever another phone has done meanw
   });
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('STStockDetailScreen'));
   expect(lists()).toEqual([['stock-fpt'], ['stock-fpt']]);
+});
+
+test('a stock that was put on a list comes off again, though the first answer was lost', async () => {
+  createWatchList(backend.store, customerId, 'Mine');
+  const turn = async () => {
+    await open('STAddWatchListOnStockDetail', { stockAssetId: 'stock-fpt', stockCode: 'FPT', tabName: '' });
+    await press('Mine');
+    await press('Xong');
+  };
+  backend.control.faults.add({ kind: 'lost', operation: 'update_multiple_watch_list_categories', times: 1 });
+  await turn();
+  await waitFor(() => expect(lists()).toEqual([['stock-fpt']]));
+  await settled(backend);
+  await turn();
+  await waitFor(() => expect(lists()).toEqual([[]]));
 });
 
 test('marks stand when the lists are read again after a lost answer', async () => {

@@ -58,6 +58,33 @@ test.each([
   },
 );
 
+test('a share that is pressed in the margin account’s list is sold there, and bought with own money', async () => {
+  const { control } = connectBackend();
+  await clearCustomer();
+  await signInAs('investor');
+  await openApp({
+    routes: stockPortfolioRoutes,
+    open: [['STPortfolioScreen']],
+    others: ['STStockDetailScreen', 'STRodizoWebview'],
+  });
+  await fireEvent.press(await screen.findByRole('radio', { name: NAMES.margin }));
+  await screen.findByText('HDB');
+  await fireEvent.press(screen.getByText('MBB'));
+  const { result } = await renderHook(useRodizoRequestOrder);
+  for (const [orderType, account] of [
+    ['sell', 'margin'],
+    ['buy', 'normal'],
+  ] as const) {
+    await act(() => result.current.openOrderWebview({ symbol: 'MBB', orderType }));
+    const { number } = control.trading.records({ customerId: seededCustomers.investor.id, account }).account;
+    await waitFor(() =>
+      expect(navigationRef.getCurrentRoute()?.params).toMatchObject({
+        url: expect.stringContaining(`?account=${number}&`),
+      }),
+    );
+  }
+});
+
 test('who only looks at what the margin account holds and did chooses it for no order', async () => {
   const { control } = connectBackend();
   await clearCustomer();

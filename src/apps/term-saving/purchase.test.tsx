@@ -1,12 +1,14 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '@/core/navigation';
+import { visitAgain } from '@/core/reading';
 import { loadSavingProducts } from '@/core/savings';
 import { forgetCustomer, store } from '@/core/state';
 import { updateListNormalProducts, updateListProducts, updatePurchaseInfo } from '@/core/state/slices/ts';
 import { initCustomerTier } from '@/core/tier';
-import { connectBackend, signInAs } from '@/testing/backend';
+import { changeAnswers, connectBackend, signInAs } from '@/testing/backend';
 import { typeDigits } from '@/testing/numberPad';
 import { openApp, openScreens } from '@/testing/openApp';
+import { settled } from '@/testing/turns';
 import { seededCustomers } from '../../../backend/index';
 import { VIP_PRODUCTS } from '../../../backend/savings/products';
 import { termSavingRoutes } from './routes';
@@ -110,6 +112,33 @@ test('whoever comes for an ordinary term gets the better one of the own rank, al
   );
 });
 
+test('an introduction stands when the rank, and with it the better rate, is told late', async () => {
+  backend.control.tiers.setTier({ customer: seededCustomers.invested.phone, tier: 'diamond' });
+  await open('TSProductIntroScreen', { productPid: 'ts-12m' });
+  await screen.findAllByText('7.00%/năm');
+  await act(initCustomerTier);
+  await waitFor(() => expect(screen.getAllByText('7.60%/năm')).toHaveLength(2));
+});
+
+test.each([
+  ['read before', false],
+  ['read by the introduction', true],
+])('who comes back to the introduction of a withdrawn term leaves it; products %s', async (_, isFirst) => {
+  if (isFirst) {
+    store.dispatch(updateListProducts([]));
+    store.dispatch(updateListNormalProducts([]));
+  }
+  await open('TSProductIntroScreen', { productPid: 'ts-12m' });
+  await screen.findAllByText('7.00%/năm');
+  changeAnswers((text) => text.replaceAll('"pid":"ts-12m"', '"pid":"ts-other"'));
+  await press('Tích luỹ ngay');
+  const isSold = () => store.getState().ts.listProducts.some(({ pid }) => pid === 'ts-12m');
+  await waitFor(() => expect(isSold()).toBe(false));
+  expect(openScreens().at(-1)).toBe('TSSavingInputScreen');
+  await act(() => navigationRef.goBack());
+  await waitFor(() => expect(openScreens()).toEqual(['HomeTabBar']));
+});
+
 test('an introduction whose products could not be read is read again on request', async () => {
   store.dispatch(forgetCustomer());
   await signInAs('invested');
@@ -153,6 +182,27 @@ test('a term is followed by what can follow it, also when another one is bought 
   );
 });
 
+test('what was pressed for the end of the term stands when the rank’s better term is told late', async () => {
+  backend.control.tiers.setTier({ customer: seededCustomers.invested.phone, tier: 'diamond' });
+  await confirm(50_000_000);
+  await press('Thay đổi');
+  await press('Tích luỹ linh hoạt - 4.00%/năm');
+  await act(initCustomerTier);
+  await screen.findByText('6.80%/năm');
+  await settled(backend);
+  await press('Xác nhận');
+  await waitFor(() =>
+    expect(lastOrder()).toMatchObject({ productPid: 'ts-6m-diamond', settlementType: 'flexible_savings' }),
+  );
+});
+
+test('a link to flexible savings names the rate of the own rank', async () => {
+  backend.control.tiers.setTier({ customer: seededCustomers.invested.phone, tier: 'diamond' });
+  await initCustomerTier();
+  await open('TSSavingInputScreen', { productPid: 'offer-flexible-2026' });
+  expect(await screen.findByLabelText(/thay cho 4.00%/)).toBeTruthy();
+});
+
 test('the rate that a promotion replaces is told of that promotion only', async () => {
   store.dispatch(updatePurchaseInfo({ oldInterestRate: 0.03 }));
   await open('TSSavingInputScreen', { quickFlow: true, promotionFlow: true, productPid: 'ts-12m' });
@@ -183,6 +233,18 @@ test('a larger purchase waits for its transfer; flexible savings need no product
   await waitFor(() => expect(openScreens().at(-1)).toBe('TSBankMethodInfoScreen'));
   expect(navigationRef.getCurrentRoute()?.params).toEqual({ id: lastOrder()?.id, type: 'ts' });
   expect(lastOrder()).toMatchObject({ settlementType: 'flexible_savings', settlementProductPid: null });
+});
+
+test('who comes back to the confirmation reads the rate of today; a term that is withdrawn keeps its name', async () => {
+  await confirm(5_000_000);
+  await screen.findByText('6.20%/năm');
+  changeAnswers((text) => text.replaceAll('"interestRate":0.062', '"interestRate":0.05'));
+  await act(async () => visitAgain());
+  await screen.findByText('5.00%/năm');
+  changeAnswers((text) => text.replaceAll('"pid":"ts-6m"', '"pid":"ts-other"'));
+  await act(async () => visitAgain());
+  await settled(backend);
+  expect(screen.getByText('5.00%/năm')).toBeTruthy();
 });
 
 test('new terms that could not be read are there when the customer asks for them', async () => {

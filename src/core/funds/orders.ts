@@ -177,7 +177,7 @@ export const useDCOrders = () => {
   const getDCOrders = (wanted: VariablesOf<typeof GET_DC_ORDERS> = {}) =>
     load({ variables: pageVariables(wanted) });
   const { nodes, page_info: pageInfo } = data?.mf_partner_orders ?? {};
-  const state = readStateOf(nodes, loading);
+  const state = readStateOf(data?.mf_partner_orders, loading);
   return { orders: nodes ?? NO_ORDERS, pageInfo, loading, state, getDCOrders };
 };
 

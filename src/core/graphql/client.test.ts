@@ -193,6 +193,16 @@ test('an answer that is still on its way to one customer is not given to the nex
   early.answer();
 });
 
+test('what one customer has changed is not answered to the next one', async () => {
+  const late = backend.holdAnswer({ operation: 'ping' });
+  const change = client.mutate({ mutation: PING_ONCE });
+  await late.arrived;
+  store.dispatch(forgetCustomer());
+  await signInAs('invested');
+  late.answer();
+  await expect(change).rejects.toThrow('signed out');
+});
+
 test('what was done is done, though a part of the answer is missing; a question needs all of it', async () => {
   const errors = [{ message: 'common.error', path: ['ping', 'time'] }];
   globalThis.fetch = async () => Response.json({ data: { ping: { id: 'a', time: null } }, errors });

@@ -4,7 +4,7 @@ export * from './documents';
 export { WRONG_CODE, type ApiError } from './errors';
 export { getNewToken, SessionEnded, type TokenPair } from './getNewToken';
 export * from './hooks';
-export { endWish, sentOnce, type SentOnce } from './links/requestIdLink';
+export { endWish, isSentTwice, sentOnce, type SentOnce } from './links/requestIdLink';
 export { sendAsCustomer } from './newestToken';
 export { isRefused } from './links/refreshTokenLink';
 export { keepRoom } from './links/roomLink';

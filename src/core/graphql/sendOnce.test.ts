@@ -52,13 +52,17 @@ const make = async () => {
   return made;
 };
 
+/** For records without an id. */
+const SHARED = 'to the bank,500000';
+
 test.each([
   ['a record that has an id', ({ id }: Made) => id],
-  ['a record that is known by its wish alone', () => 'to the bank,500000'],
+  ['a record that is known by its wish alone', () => SHARED],
 ])('what the customer was told of answers no later wish for the same: %s', async (_, nameOf) => {
   const move = (send: () => Promise<Made>) =>
     sendOnce(send, async (isNew) => records.find((one) => isNew(one.created_at, nameOf(one))), {
       idsOf: (made) => [nameOf(made)],
+      sharedName: SHARED,
     });
   const makeAndBreakOff = () => make().then(breakOff);
 
@@ -69,6 +73,38 @@ test.each([
   expect(await second.findOut()).toBeTruthy();
   expect((await move(makeAndBreakOff)).answer).toBeTruthy();
   expect((await move(breakOff)).answer).toBeUndefined();
+});
+
+test('a record that a partner dates later than the customer was told of it is still no other one', async () => {
+  const order = (send: () => Promise<Made>) =>
+    sendOnce(
+      send,
+      async (isNew) =>
+        records.find(({ created_at, id }) => isNew(created_at.replace(/:\d\d\.\d+Z/, ':59Z'), id)),
+      { idsOf: ({ id }) => [id] },
+    );
+  backend.control.clock.advance({ seconds: 60 - (new Date(backend.store.clock.now()).getSeconds() % 60) });
+  expect((await order(make)).answer).toBeTruthy();
+  backend.control.clock.advance({ seconds: 30 });
+  expect((await order(breakOff)).answer).toBeUndefined();
+});
+
+test('who wishes for two without ids, of which the second did not get through at once, is not asked about a third', async () => {
+  const move = (send: () => Promise<Made>) =>
+    sendOnce<Made>(
+      async ({ wish: sent }: SentOnce) => {
+        await beginWish(sent, 'moved');
+        return send();
+      },
+      async (isNew) => records.find((one) => isNew(one.created_at, SHARED)),
+      { idsOf: () => [SHARED], sharedName: SHARED, again: { kind: 'transfer', what: '1 đ' } },
+    );
+  await move(make);
+  backend.control.clock.advance({ seconds: 5 });
+  expect((await move(breakOff)).answer).toBeUndefined();
+  pass(1);
+  expect((await move(make)).answer).toBe(records[0]);
+  expect([records.length, asked.length]).toEqual([2, 0]);
 });
 
 /** A wish for the same at a server that knows ids. Of its answer and of the looks for it, so many are lost. */

@@ -28,6 +28,8 @@ export interface Outcome<Answer> {
 export interface Once<Answer> extends Pick<SentWish, 'about' | 'alias' | 'beside' | 'isStillPossible'> {
   /** The records that an answer is about: with their ids they are never found for a later wish like this one. */
   idsOf?: (answer: Answer) => readonly Maybe<string>[];
+  /** Of these, the one that stands for an id where records have none: those of equal wishes share it. */
+  sharedName?: string;
   /** For what can be done twice: how the customer is asked whether they want that. */
   again?: Omit<Repeated, 'at'>;
 }
@@ -46,7 +48,7 @@ export const sendOnce = async <Answer>(
   lookUp: LookUp<Answer>,
   once: Once<Answer> = {},
 ): Promise<Outcome<Answer>> => {
-  const { idsOf, again, ...wished } = once;
+  const { idsOf, sharedName, again, ...wished } = once;
   const context = sentOnce({ ...wished, lookUp, isRepeatable: !!again });
   const { wish } = context;
   const pressedAt = serverNow();
@@ -54,7 +56,7 @@ export const sendOnce = async <Answer>(
   const idsIn = (answer: Answer) => idsOf?.(answer).filter(Boolean) ?? [];
   const end = (answer: Answer, at = serverNow()) => {
     endWish(context);
-    noteTold(idsIn(answer), at);
+    noteTold(idsIn(answer), at, sharedName);
     return answer;
   };
   const look = async (): Promise<Fate<Answer>> =>

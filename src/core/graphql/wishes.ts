@@ -88,8 +88,17 @@ interface KeptWish extends Wish {
 
 /** By what was wished for. */
 const open = new Map<string, KeptWish>();
-/** What the customer was told is done, and when it was. */
-const told: { id: string; at: number }[] = [];
+
+interface Told {
+  id: string;
+  /** When it was done. */
+  at: number;
+  /** No other record is called so. Older versions haven't kept this: their names count as shared. */
+  isOwn?: boolean;
+}
+
+/** What the customer was told is done. */
+const told: Told[] = [];
 
 const STORAGE_KEY = 'open_wishes';
 
@@ -136,21 +145,26 @@ export const forgetWishes = () => {
 
 const nameOf = (id: string) => hash256(`${store.getState().user?.id ?? ''} ${id}`);
 
-export const noteTold = (ids: readonly Maybe<string>[], at: number) => {
-  for (const id of ids) if (id) told.push({ id: nameOf(id), at });
+export const noteTold = (ids: readonly Maybe<string>[], at: number, sharedName?: string) => {
+  for (const id of ids) if (id) told.push({ id: nameOf(id), at, isOwn: id !== sharedName });
   void keep();
 };
 
 /**
  * A record is new when it came since a wish was sent, and the customer wasn't told of it: an equal wish of a moment ago
- * answers no later one. Of records without an id, each that was told of stands for one.
+ * answers no later one. Partners may date a record later than the customer was told of it, and number the next morning's
+ * from one on. Of records without an id, each that was told of stands for one that was there by then.
  */
 const newSince = (sentAt: number): IsNew => {
   const since = sentAt - ABOUT;
-  const known = told.filter(({ at }) => at >= since).map(({ id }) => id);
+  const known = told.filter(({ at, isOwn }) => isOwn || at >= since);
   return (date, id) => {
-    if (!(normalizeDate(date).valueOf() >= since)) return false;
-    const index = known.indexOf(nameOf(id ?? ''));
+    const doneAt = normalizeDate(date).valueOf();
+    if (!(doneAt >= since)) return false;
+    const name = nameOf(id ?? '');
+    const index = known.findIndex(
+      (one) => one.id === name && doneAt <= one.at + (one.isOwn ? DAY / 2 : ABOUT),
+    );
     if (index >= 0) known.splice(index, 1);
     return index < 0;
   };

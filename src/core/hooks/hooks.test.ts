@@ -197,3 +197,13 @@ test.each([0, 0.5, 23.2, 24 * 9 + 23.5, 24 * 30, -12])(
     expect(result.current.holdingDays).toBe(daysHeld(server, { startedAt, maturesAt }));
   },
 );
+
+test('a page that stays open for days counts them when it is drawn anew', async () => {
+  jest.useFakeTimers({ now: new Date('2026-01-01T02:00:00Z') });
+  const { result, rerender } = await renderHook(() => useTimeProgress('2026-01-01', '2026-01-31'));
+  expect(result.current.daysLeft).toBe(30);
+  jest.setSystemTime(new Date('2026-01-04T02:00:00Z'));
+  await rerender(undefined);
+  expect(result.current.daysLeft).toBe(27);
+  jest.useRealTimers();
+});

@@ -17,6 +17,7 @@ export { useDebounced } from './useDebounced';
 export { useDisclosure } from './useDisclosure';
 export { useDrawnLater } from './useDrawnLater';
 export { useLoadingMore, useRefreshing } from './useListHandlers';
+export { useEachOnce } from './useEachOnce';
 export { useFocusedRead } from './useFocusedRead';
 export { HIDDEN, HIDDEN_SHORT, useHideBalance } from './useHideBalance';
 export { useImpression } from './useImpression';

@@ -76,5 +76,5 @@ export const isUnpaid = ({
 /** What the customer still has to pay. */
 export const getKafiPendingTransactions = async (wanted: Pick<Wanted, 'first' | 'after'>) => {
   const page = await getKafiAccountTransactions({ ...wanted, query: UNPAID });
-  return page && { ...page, nodes: page.nodes?.filter(isUnpaid) };
+  return page && { ...page, nodes: page.nodes?.filter(isUnpaid) ?? [] };
 };

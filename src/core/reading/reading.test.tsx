@@ -117,6 +117,30 @@ test('a page without rows does not end a list that goes on', async () => {
   expect(result.current).toMatchObject({ rows: ['a', 'b'], state: 'read', loadingMore: false });
 });
 
+test('a server may leave out an empty list, but a page that is missing was not read', async () => {
+  const { result: list } = await renderHook(
+    () => ({
+      empty: useCursorList(async () => ({ nodes: null })),
+      missing: useCursorList(async () => undefined),
+      emptyPage: usePaginatedList(LISTED, {
+        parseVariables: (page, limit) => ({ input: { page, limit } }),
+        parseData: () => ({ docs: null, total: null }),
+      }),
+      missingPage: usePaginatedList(LISTED, {
+        parseVariables: (page, limit) => ({ input: { page, limit } }),
+        parseData: () => null,
+      }),
+    }),
+    { wrapper: NavigationContainer },
+  );
+  await waitFor(() => {
+    const { empty, missing, emptyPage, missingPage } = list.current;
+    const states = [empty, missing, emptyPage, missingPage].map(({ state }) => state);
+    expect(states).toEqual(['read', 'failed', 'read', 'failed']);
+  });
+  expect(list.current.emptyPage.data?.docs).toEqual([]);
+});
+
 test('what is followed shows also when an answer takes longer than the pause', async () => {
   jest.useFakeTimers();
   const answers: (() => void)[] = [];
@@ -135,6 +159,30 @@ test('what is followed shows also when an answer takes longer than the pause', a
   expect(read).toHaveBeenCalledTimes(2);
   await act(async () => answers.at(-1)?.());
   expect(shown).toBe('done');
+  jest.useRealTimers();
+});
+
+test('the next page of a list that is followed arrives on a slow line, too', async () => {
+  jest.useFakeTimers();
+  let list: CursorList<string>;
+  const Page = () => {
+    const read = useCursorList(async (after = '0') => {
+      await new Promise((resolve) => setTimeout(resolve, 3000));
+      return { nodes: [after], page_info: { end_cursor: '1', has_next_page: after === '0' } };
+    });
+    useWhile(!!read.rows, read.renew);
+    useEffect(() => {
+      list = read;
+    });
+    return null;
+  };
+  await openApp({ routes: { MenuScreen: Page }, open: [['MenuScreen']] });
+  await act(() => jest.advanceTimersByTimeAsync(3000));
+  // It is read anew for the first time when its end comes into sight.
+  await act(() => jest.advanceTimersByTimeAsync(6000));
+  await act(() => void list.loadMore());
+  await act(() => jest.advanceTimersByTimeAsync(20_000));
+  expect(list!.rows).toEqual(['0', '1']);
   jest.useRealTimers();
 });
 

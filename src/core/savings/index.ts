@@ -49,6 +49,7 @@ export {
   initGetTsProductEnableFlag,
 } from './switches';
 export { expectedEnd } from './termDates';
+export { isFlexible } from './terms';
 export { useTierSpecialScheme } from './tierOffer';
 export { useUnclearOrder } from './unclearOrder';
 export { useVipOffers } from './vipOffers';

@@ -6,11 +6,11 @@ import { useTranslation } from '../texts';
 import { serverNow } from '../utils';
 import { useSavingContract } from './contract';
 import { useFollowedOrder, type OrderReference } from './payableOrder';
-import { usePaymentConfirmation } from './payments';
 
 /**
  * An unpaid order, as the payment screen by bank transfer takes it. Without a service contract the customer's word that
- * the money was sent also leads to the contract; `screen` is where the identity check began then.
+ * the money was sent leads to the contract, and tells the server nothing: the order stays among the unpaid ones. `screen`
+ * is where the identity check began then.
  */
 export const useOrderPayment = (reference: OrderReference, screen: RouteName) => {
   const { tx } = useTranslation();
@@ -18,11 +18,8 @@ export const useOrderPayment = (reference: OrderReference, screen: RouteName) =>
   const { shouldGoToContractFlow } = useSavingContract();
   const userInvested = useAppSelector(({ user }) => user?.status === 'invested');
   const [openedAt] = useState(() => new Date(serverNow()));
-  const { confirmPayment } = usePaymentConfirmation();
   const isDeclared = order?.isDeclared ?? false;
-  /** The money is on its way whether there is a contract or not, and the contract is due whatever is said to that. */
   const openContract = () => {
-    if (order && !isDeclared) void confirmPayment(reference.type, order.paymentId);
     popToTop();
     navigate('ContractIntroductionScreen', { fromScreen: screen });
   };

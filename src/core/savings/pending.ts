@@ -136,7 +136,7 @@ export const useFSTransactions = ({ limit = 10 }: { limit?: number } = {}) =>
     parseVariables: (page, count) => ({
       input: { page, limit: count, filter: { transaction_type: 'SAVINGS' } },
     }),
-    parseData: ({ pending_order }) => depositsOf(pending_order),
+    parseData: ({ pending_order }) => pending_order && depositsOf(pending_order),
     onCompleted: ({ pending_order }) => {
       const deposits = depositsOf(pending_order);
       if (isWhole(deposits)) keepFSCount(countUnpaid(deposits));

@@ -25,6 +25,15 @@ test('the flexible offer stands first, special products in a list of their own; 
   expect(sent.filter(({ body }) => body.includes('ts_products')).length).toBe(1);
 });
 
+test('no product moves up when the flexible offer can’t be read once', async () => {
+  const pids = () => store.getState().ts.listProducts.map(({ pid }) => pid);
+  await loadSavingProducts();
+  const before = pids();
+  backend.control.faults.add({ kind: 'failing', operation: 'offers', times: 1 });
+  await loadSavingProducts();
+  expect(pids()).toEqual(before);
+});
+
 test('an offer without amounts cannot be bought, no offer is no product', () => {
   expect(formattedOfferToProductSaving({ id: 'a', interest_rate: 0.06 })).toMatchObject({
     maxDepositAmount: 0,

@@ -21,10 +21,13 @@ export const useFlexibleBalance = () => {
   const { data, loading, refetch } = useWQuery(GET_FS_WITHDRAWABLE_AMOUNT, {
     onError: (error) => showFailure(error),
   });
-  const balance = data?.fs_withdrawable_amount?.amount ?? undefined;
+  const [known, setKnown] = useState<number>();
+  // An answer without an amount leaves what was known: who has never saved there gets none.
+  const balance = data && (data.fs_withdrawable_amount?.amount ?? known ?? 0);
+  if (balance !== undefined && balance !== known) setKnown(balance);
   const isMissing = balance === undefined;
   // While it is read again this stands: a second press must not reach what would move into the place of the first.
   const [isUnread, setIsUnread] = useState(false);
   if (!loading && isUnread !== isMissing) setIsUnread(isMissing);
-  return { balance, isLoading: loading, retry: isUnread ? () => void refetch() : undefined };
+  return { balance, isLoading: loading, retry: isUnread ? () => void refetch() : undefined, refetch };
 };

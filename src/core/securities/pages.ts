@@ -198,17 +198,20 @@ const holds = async (subAccountNo: string, symbol: string, quantity: 'total_volu
 };
 
 /**
- * The sub-account that was chosen last, else the first one. What only another one holds is sold there. Shares that
- * can't be sold yet are no reason to sell those of another one. Before any other comes the one whose page has not told what
- * became of an equal order: its shares may be sold by now, and an app that was closed has seen none.
+ * The sub-account that was chosen last, else the first one. Shares are sold where the customer has pressed them, and what
+ * only another one holds is sold there. Shares that can't be sold yet are no reason to sell those of another one. Before any
+ * other comes the one whose page has not told what became of an equal order: its shares may be sold by now, and an app that
+ * was closed has seen none.
  */
 const findSubAccount = async ({ subAccountNo, symbol, orderType = 'buy' }: PartnerOrder) => {
   if (subAccountNo) return subAccountNo;
-  const chosen = store.getState().stock.subAccountNoToBuyStock;
+  const { subAccountNoToBuyStock: chosen, openedShare } = store.getState().stock;
   const sold = orderType === 'sell' ? symbol : undefined;
+  const pressed = sold && openedShare?.code === sold ? openedShare.subAccountNo : undefined;
   const isUntold = async (number: string) => !!(await findOrderPage(number, symbol, orderType));
-  if (chosen && (!sold || (await isUntold(chosen)) || (await holds(chosen, sold, 'total_volume'))))
-    return chosen;
+  for (const number of [pressed, chosen])
+    if (number && (!sold || (await isUntold(number)) || (await holds(number, sold, 'total_volume'))))
+      return number;
   const numbers = (await readSubAccounts()).map((account) => account.sub_account_no ?? '');
   for (const number of numbers) if (await isUntold(number)) return number;
   if (sold) for (const number of numbers) if (await holds(number, sold, 'trade_quantity')) return number;

@@ -64,6 +64,8 @@ export const useWSOrderHistory = () => {
   return [fetch, { data, loading }] as const;
 };
 
+const BY_ID = { idOf: ({ order_id }: BrokerOrder) => order_id };
+
 /** Orders at the broker, who counts them in place of naming a cursor: of one stock, or all. */
 export const useWSOrderPages = (instrument?: string) => {
   const [readOrders] = useWSOrderHistory();
@@ -73,5 +75,5 @@ export const useWSOrderPages = (instrument?: string) => {
     if (!page) return undefined;
     const { orders: nodes, hasNext: has_next_page } = page;
     return { nodes, page_info: { has_next_page, end_cursor: `${skip + nodes.length}` } };
-  });
+  }, BY_ID);
 };

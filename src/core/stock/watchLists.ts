@@ -2,10 +2,13 @@
 import { useCallback, useMemo } from 'react';
 import { LIMIT_TO_CREATE_WATCH_LIST } from '../constants/stock';
 import {
+  endWish,
   frsGraphql,
+  isSentTwice,
   sentOnce,
   useFRSMutation,
   useLazyFRSQuery,
+  type ApiError,
   type ResultOf,
   type VariablesOf,
 } from '../graphql';
@@ -171,10 +174,23 @@ export const useWatchList = () => {
         create({ variables, context: sentOnce() }),
       deleteWatchListCategory: (variables: VariablesOf<typeof DELETE_WATCH_LIST_CATEGORY>) =>
         remove({ variables, context: sentOnce() }),
-      /** Takes the stock out of those of the lists that hold it, and puts it into the others. */
-      updateMultipleWatchListCategories: (
+      /**
+       * Takes the stock out of those of the lists that hold it, and puts it into the others. `isDoneBefore` says that the
+       * server had done that after an earlier press: what is still to be done has to be read anew.
+       */
+      updateMultipleWatchListCategories: async (
         variables: VariablesOf<typeof UPDATE_MULTIPLE_WATCH_LIST_CATEGORIES>,
-      ) => flip({ variables, context: sentOnce() }),
+      ) => {
+        const context = sentOnce();
+        try {
+          const { data } = await flip({ variables, context });
+          return { answer: data?.update_multiple_watch_list_categories };
+        } catch (error) {
+          if (!isSentTwice((error as ApiError).graphQLErrors)) throw error;
+          endWish(context);
+          return { isDoneBefore: true };
+        }
+      },
     }),
     [
       getWatchListCategories,

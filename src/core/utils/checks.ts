@@ -17,7 +17,11 @@ export const nationalNumber = (text: string): string =>
 
 export const isPhoneNumber = (text: string): boolean => readPhoneNumber(text) !== '';
 
-export const isEmail = (text: string): boolean => /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(text);
+/** Letters with marks come from a keyboard that was left in Vietnamese, the others with a list that was pasted. */
+const IN_NO_EMAIL = /[\u00c0-\u024f\u1e00-\u1eff<>,;]|\.$/;
+
+export const isEmail = (text: string): boolean =>
+  /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(text) && !IN_NO_EMAIL.test(text.normalize());
 
 /** Nothing, a text of blanks, or a list or record without entries. */
 export const isEmpty = (value: unknown): boolean => {

@@ -21,6 +21,7 @@ import {
   getResizedLink,
   getSuggestion,
   getTimeReconciliation,
+  isEmail,
   isSystemMaintenanceFSWithdrawal,
   normalizeDate,
   readPhoneNumber,
@@ -197,3 +198,13 @@ test.each([
   ['+1 912 345 678', ''],
   ['0112345678', ''],
 ])('the phone number in "%s" is "%s"', (text, number) => expect(readPhoneNumber(text)).toBe(number));
+
+test.each([
+  ['nguyen.van+a@mail.com.vn', true],
+  ["o'brien_1@sub.example.io", true],
+  ['nguyễnvana@gmail.com', false],
+  ['vana@gmail.com,', false],
+  ['<vana@gmail.com>', false],
+  ['vana@gmail.com.', false],
+  ['vana@gmail', false],
+])('whether a letter to %s can arrive: %s', (text, isRight) => expect(isEmail(text)).toBe(isRight));

@@ -227,7 +227,7 @@ export {
 export { WPaymentConfirmation, type WPaymentConfirmationProps } from './wealth/payment/WPaymentConfirmation';
 export { WPaymentMethods, type WPaymentMethodsProps } from './wealth/payment/WPaymentMethods';
 export { WRewardSwitch, type WRewardSwitchProps } from './wealth/payment/WRewardSwitch';
-export type { PaymentMethod } from './wealth/payment/usePaymentMethod';
+export { usePaymentMethod, type PaymentMethod } from './wealth/payment/usePaymentMethod';
 
 export {
   BankTransferQRTemplateStepOne,

@@ -77,7 +77,7 @@ interface Call {
   loading: boolean;
 }
 
-const stateOf = (docs: unknown, { called, loading }: Call) => readStateOf(docs, loading || !called);
+const stateOf = (page: unknown, { called, loading }: Call) => readStateOf(page, loading || !called);
 
 const waiting = (transaction_status: string) => ({
   input: { page: 1, limit: 100, filter: { transaction_type: 'SAVINGS', transaction_status } },
@@ -88,7 +88,7 @@ export const useGetWaitingPayment = () => {
   const [getTransactionsWaitingPayment, { data, ...call }] = useLazyWQuery(GET_WAITING_DEPOSITS, {
     variables: waiting('WAITING_PAYMENT'),
   });
-  const state = stateOf(data?.pending_order?.docs, call);
+  const state = stateOf(data?.pending_order, call);
   return { getTransactionsWaitingPayment, data: depositsOf(data?.pending_order), state };
 };
 
@@ -97,7 +97,7 @@ export const useGetConfirmPayment = () => {
   const [getTransactionsConfirmPayment, { data, ...call }] = useLazyWQuery(GET_WAITING_DEPOSITS, {
     variables: waiting('WAITING_CONFIRMATION'),
   });
-  const state = stateOf(data?.pending_order?.docs, call);
+  const state = stateOf(data?.pending_order, call);
   return { getTransactionsConfirmPayment, data: depositsOf(data?.pending_order), state };
 };
 
@@ -106,7 +106,7 @@ export const useGetWaitingWithdrawTransactions = () => {
   const [getWaitingWithdrawTransactions, { data, ...call }] = useLazyWQuery(
     GET_TRANSACTIONS_WAITING_WITHDRAW,
   );
-  const state = stateOf(data?.groupTransactions?.docs, call);
+  const state = stateOf(data?.groupTransactions, call);
   return { getWaitingWithdrawTransactions, data: data?.groupTransactions?.docs ?? [], state };
 };
 

@@ -1,4 +1,5 @@
 import { appGraphql, client, endWish, sendOnce, useWQuery, type ResultOf } from '@/core/graphql';
+import { docsIn } from '@/core/utils';
 
 const PREVIEW = `
   id
@@ -51,7 +52,7 @@ export const useReceivedGifts = (id: string | undefined) => {
   const gift = one.data?.get_gift_sa_account;
   return {
     // A link that was cut off on its way names none.
-    gifts: isLink ? one.data && (gift ? [gift] : []) : all.data?.get_gift_sa_accounts?.docs,
+    gifts: isLink ? one.data && (gift ? [gift] : []) : docsIn(all.data?.get_gift_sa_accounts),
     loading: isLink ? one.loading : all.loading,
     retry: () => void (isLink ? one : all).refetch(),
   };

@@ -1,6 +1,7 @@
 import { appGraphql, useLazyWQuery, type ResultOf } from '@/core/graphql';
 import { useFocusedRead } from '@/core/hooks';
 import { showApiError } from '@/core/toast';
+import { docsIn } from '@/core/utils';
 
 const GET_GS_GROUP_DETAIL = appGraphql(`
   query gs_group($groupPid: String) {
@@ -262,5 +263,5 @@ export type OwnGroup = NonNullable<
 export const useReadGroups = () => {
   const [read] = useLazyWQuery(GET_GROUPS, { onError: showApiError });
   return async (status: 'new' | 'active') =>
-    (await read({ variables: { status } })).data?.gs_groups_by_user?.docs ?? undefined;
+    docsIn((await read({ variables: { status } })).data?.gs_groups_by_user);
 };

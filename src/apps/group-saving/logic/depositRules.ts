@@ -35,29 +35,6 @@ export const judgeAmount = (amount: number, { least, most, limit }: Bounds) => {
     : '';
 };
 
-export type DepositMethod = 'reward_only' | 'flexible_savings' | 'bank_transfer';
-
-interface Payment {
-  /** What is left to pay when the reward has paid its part. */
-  due: number;
-  /** Of the flexible savings; nothing until it is known. */
-  balance?: number;
-  /** Everything that the customer has saved. */
-  saved: number;
-  /** The way that the customer has pressed. */
-  chosen?: DepositMethod;
-}
-
-/** No more than this may come in by bank in all. */
-export const canTransfer = ({ due, saved }: Pick<Payment, 'due' | 'saved'>) =>
+/** No more than this may come in by bank in all, beside everything that the customer has saved. */
+export const canTransfer = ({ due, saved }: { due: number; saved: number }) =>
   due < MAX_SAVING_AMOUNT - saved;
-
-/** How a deposit is paid: as the customer chose for as long as that can pay; nothing when no way can. */
-export const methodFor = ({ due, balance = 0, saved, chosen }: Payment): DepositMethod | undefined => {
-  if (due === 0) return 'reward_only';
-  const ways: DepositMethod[] = [
-    ...(due <= balance ? (['flexible_savings'] as const) : []),
-    ...(canTransfer({ due, saved }) ? (['bank_transfer'] as const) : []),
-  ];
-  return chosen && ways.includes(chosen) ? chosen : ways[0];
-};

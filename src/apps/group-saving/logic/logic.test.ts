@@ -1,6 +1,6 @@
 import { wealthTexts } from '@/libs/ui/texts/wealth';
 import { texts } from '../texts';
-import { judgeAmount, methodFor, suggestionsUpTo } from './depositRules';
+import { canTransfer, judgeAmount, suggestionsUpTo } from './depositRules';
 import { rateOf, risePerMember, saversAmong } from './tiers';
 import { kindOf } from './transactions';
 
@@ -30,15 +30,9 @@ test.each([
   expect(suggestionsUpTo(most)).toEqual(millions.map((amount) => amount * MILLION));
 });
 
-test.each([
-  ['nothing is left to pay', { due: 0, balance: 0, saved: 0 }, 'reward_only'],
-  ['savings pay first', { due: 5, balance: 5, saved: 0 }, 'flexible_savings'],
-  ['a press stands', { due: 5, balance: 5, saved: 0, chosen: 'bank_transfer' }, 'bank_transfer'],
-  ['until it can’t pay', { due: 6, balance: 5, saved: 0, chosen: 'flexible_savings' }, 'bank_transfer'],
-  ['the balance is not known yet', { due: 5, saved: 0 }, 'bank_transfer'],
-  ['the most that may come in by bank', { due: MILLION, balance: 0, saved: 499 * MILLION }, undefined],
-] as const)('%s', (_, payment, expected) => {
-  expect(methodFor(payment)).toBe(expected);
+test('no more than 500 million may come in by bank beside what is saved', () => {
+  expect(canTransfer({ due: MILLION - 1, saved: 499 * MILLION })).toBe(true);
+  expect(canTransfer({ due: MILLION, saved: 499 * MILLION })).toBe(false);
 });
 
 test('a group earns by its tier, and as the product does before the first of them', () => {

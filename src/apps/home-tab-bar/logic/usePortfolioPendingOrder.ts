@@ -48,9 +48,9 @@ export const usePortfolioPendingOrder = () => {
   };
 
   const answers = [
-    [waitingPayment, waitingPayment.data?.pending_order?.docs],
-    [waitingConfirmation, waitingConfirmation.data?.pending_order?.docs],
-    [termPurchases, termPurchases.data?.ts_transactions?.docs],
+    [waitingPayment, waitingPayment.data?.pending_order],
+    [waitingConfirmation, waitingConfirmation.data?.pending_order],
+    [termPurchases, termPurchases.data?.ts_transactions],
   ] as const;
   const rows = pendingRows({
     waitingPayment: waitingPayment.data?.pending_order?.docs ?? [],
@@ -64,7 +64,7 @@ export const usePortfolioPendingOrder = () => {
     ...rows,
     /** There may be orders that are in neither list. */
     isIncomplete: answers.some(
-      ([{ called, loading }, docs]) => called && readStateOf(docs, loading) === 'failed',
+      ([{ called, loading }, page]) => called && readStateOf(page, loading) === 'failed',
     ),
     hasExpiredOrders: !!expired.data?.expired_orders?.total,
     getPortfolioPendingTransactions,

@@ -11,11 +11,11 @@ import {
   ScrollView,
   TSPopupMessage,
   WFacts,
-  WPaymentMethodSelection,
+  WPaymentMethods,
   WSubmitButton,
   WTotalLine,
   WUnclearResult,
-  type PaymentMethod,
+  usePaymentMethod,
 } from '@/libs/ui';
 import { defaultStart, endOfCover, momentOfCover } from '../logic/cover';
 import { useForm, yearsOf, type VehicleKind } from '../logic/kinds';
@@ -66,8 +66,12 @@ const Summary = ({ kind, insurancePlan }: Pick<ConfirmationProps, 'kind' | 'insu
 export const Confirmation = ({ testIDScreen, ...purchase }: ConfirmationProps) => {
   const { t } = useTranslation();
   const { paymentAmount } = purchase;
-  const [method, setMethod] = useState<PaymentMethod>('bank_transfer');
-  const { onPressConfirm, isPlacing, isUnclear, findOut, notice } = useConfirmation(purchase);
+  const { ways, readBalance } = usePaymentMethod({ paymentAmount });
+  const { method } = ways;
+  const { onPressConfirm, isPlacing, isUnclear, findOut, notice } = useConfirmation({
+    ...purchase,
+    readBalance,
+  });
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
       <NavigationBar title={t(`${TEXTS}.title`)} testIDScreen={testIDScreen} />
@@ -84,12 +88,7 @@ export const Confirmation = ({ testIDScreen, ...purchase }: ConfirmationProps) =
         <>
           <ScrollView contentContainerStyle={{ padding: SCREEN_PADDING_HORIZONTAL }}>
             <Summary {...purchase} />
-            <WPaymentMethodSelection
-              marginTop={20}
-              paymentAmount={paymentAmount}
-              onChangeMethod={setMethod}
-              testIDScreen={testIDScreen}
-            />
+            <WPaymentMethods {...ways} isFixed={isPlacing} marginTop={20} testIDScreen={testIDScreen} />
           </ScrollView>
           <WSubmitButton
             separateLine
@@ -103,8 +102,9 @@ export const Confirmation = ({ testIDScreen, ...purchase }: ConfirmationProps) =
             label={t('common.confirm')}
             accessibilityLabel="confirm"
             loading={isPlacing}
+            disabled={!method}
             testIDScreen={testIDScreen}
-            onPress={() => onPressConfirm(method)}
+            onPress={() => method && void onPressConfirm(method)}
           />
         </>
       )}

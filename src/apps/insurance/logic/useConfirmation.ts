@@ -33,14 +33,16 @@ interface Wanted {
   insurancePlan: InsurancePlanOffer;
   paymentAmount: number;
   type?: 'renew';
+  /** Of the flexible savings. */
+  readBalance: () => void;
 }
 
 /** Buys a policy. Only the savings need an identity check and a contract; a transfer needs neither. */
-export const useConfirmation = ({ kind, insurancePlan, paymentAmount, type }: Wanted) => {
+export const useConfirmation = ({ paymentAmount, type, ...wanted }: Wanted) => {
   const logEvent = useLogEvent();
   const { t } = useTranslation();
-  const purchase = usePurchase({ kind, insurancePlan, isRenewal: type === 'renew', amount: paymentAmount });
-  const screen = kind === 'motor' ? 'ISMotorConfirmationScreen' : 'ISAutoConfirmationScreen';
+  const purchase = usePurchase({ ...wanted, isRenewal: type === 'renew', amount: paymentAmount });
+  const screen = wanted.kind === 'motor' ? 'ISMotorConfirmationScreen' : 'ISAutoConfirmationScreen';
   const [need, setNeed] = useState<Need>('kyc_needed');
   const [isTold, setIsTold] = useState(false);
 

@@ -20,6 +20,8 @@ interface Purchase {
   isRenewal: boolean;
   /** In dong. */
   amount: number;
+  /** Of the flexible savings, which may have been spent elsewhere. */
+  readBalance: () => void;
 }
 
 /** Shows why a policy was not sold; a code that has no text reads as any other failure. */
@@ -29,7 +31,7 @@ const showRefusal = (code: string) => {
 };
 
 /** The one press that buys a policy. */
-export const usePurchase = ({ kind, insurancePlan, isRenewal, amount }: Purchase) => {
+export const usePurchase = ({ kind, insurancePlan, isRenewal, amount, readBalance }: Purchase) => {
   const unclear = useUnclearOrder<InsuranceTransaction>();
   const method = useRef<IssuePolicyInput['payment_method']>('BANK_TRANSFER');
 
@@ -59,6 +61,7 @@ export const usePurchase = ({ kind, insurancePlan, isRenewal, amount }: Purchase
       { amount, chassis: form.chassisNumber },
     );
     const code = answer?.refusal ?? refusal?.graphQLErrors?.[0]?.message;
+    if (code === 'balance_not_enough') readBalance();
     if (code) return showRefusal(code);
     const transaction = answer?.transaction;
     if (transaction) return () => showNextStep(transaction);

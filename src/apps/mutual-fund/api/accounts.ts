@@ -2,6 +2,7 @@
 import { MF_ORDER_LIST_ITEM_FIELDS } from '@/core/funds';
 import { appGraphql, client } from '@/core/graphql';
 import { showApiError } from '@/core/toast';
+import { docsIn } from '@/core/utils';
 
 const ORDERS = `docs { ${MF_ORDER_LIST_ITEM_FIELDS} }` as const;
 
@@ -46,7 +47,7 @@ const GET_ACCOUNTS = appGraphql(`
 export const readAccounts = async (type: 'active' | 'sold', isSilent: boolean) => {
   try {
     const { data } = await client.query({ query: GET_ACCOUNTS, variables: { type } });
-    return data?.mutual_fund_accounts?.docs;
+    return docsIn(data?.mutual_fund_accounts);
   } catch (error) {
     if (!isSilent) showApiError(error);
     return undefined;

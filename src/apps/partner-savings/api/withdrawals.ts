@@ -75,7 +75,8 @@ const SAVINGS_CONFIRM_WITHDRAWAL_CONTRACT = stockGraphql(`
 /** What was asked for from a contract, the last first; nothing when it can't be read. */
 const getRequests = async (contractId: string, first: number, types = 'WITHDRAWAL,TERMINATION') => {
   const query = `contractId:${contractId} type:${types}`;
-  return (await getKafiAccountTransactions({ query, first }))?.nodes;
+  const page = await getKafiAccountTransactions({ query, first });
+  return page && (page.nodes ?? []);
 };
 
 export const getLastRequest = async (contractId: string) => (await getRequests(contractId, 1))?.[0];

@@ -18,7 +18,8 @@ export type Transfer = 'rodizo_transfer_internal_confirmation' | 'rodizo_stock_i
 
 /** Why the partner has not done something, in words; some answers are a text's key themselves. */
 export const refusalText = (code = '', transfer?: Transfer) => {
-  const keys = [transfer && `stock.${transfer}.${code}`, code, `stock.rodizo_refusal.${code}`];
+  // The app's common texts have keys of the same names, which speak of savings.
+  const keys = [transfer && `stock.${transfer}.${code}`, `stock.rodizo_refusal.${code}`, code];
   return tx(keys.find((key) => key && code && i18n.exists(key)) ?? 'common.error');
 };
 
@@ -55,7 +56,7 @@ export const moveOnce = async (
     },
     async (isNew) =>
       (await hasMoved((date) => isNew(date, wish))) ? { status: 'success', error_message: null } : undefined,
-    { ...once, idsOf: (reply) => (answerOf(reply).isDone ? [wish] : []) },
+    { ...once, idsOf: (reply) => (answerOf(reply).isDone ? [wish] : []), sharedName: wish },
   );
   if (refusal) return answerOf(null, refusal);
   return answer ? answerOf(answer) : { isDone: false, isUnclear: true };

@@ -2,8 +2,7 @@ import { RodizoRoundLogo } from '@/assets/icons/RodizoRoundLogo';
 import { RodizoPortfolioTabIndex, StockAccount } from '@/core/constants/stock';
 import { returnTo, useRouteParams } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
-import { readPartnerMovements } from '@/core/securities';
-import { getDateRange, useStockAccountStatus } from '@/core/stock';
+import { useStockAccountStatus } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { useLogEvent } from '@/core/tracking';
@@ -98,10 +97,6 @@ export const STRodizoDepositInfo = () => {
           accountId,
         })
       }
-      readDeposits={async () => {
-        const movements = await readPartnerMovements(accountId ?? '', getDateRange(1));
-        return movements?.filter(({ type }) => type === 'DEPOSIT').length;
-      }}
       notificationTexts={NOTIFICATION_TEXTS}
       stockAccount="Rodizo"
       fromScreen={from_screen}

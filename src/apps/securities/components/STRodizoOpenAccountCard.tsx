@@ -104,9 +104,12 @@ const STRodizoNewCard = () => {
 export const STRodizoOpenAccountCard = () => {
   const { t } = useTranslation();
   const isAccessible = useCheckRodizoAccessible();
-  const { custodyCode, needsLogin } = usePartnerAccount();
+  const { custodyCode } = usePartnerAccount();
   const { partner } = useAccountStates(['partner']);
   const status = useAppSelector(({ stock }) => stock.rodizoAccount?.status);
+  const hasExpired = useAppSelector(({ stock }) => stock.rodizoAccount?.tokenExpired);
+  // Also without the account's number: the login is what is missing.
+  const needsLogin = status === 'APPROVED' && !!hasExpired && isAccessible;
   const review = useAppSelector(({ user }) => user?.kyc?.manual_review);
   const { openRodizoLoginWebView } = useRodizoLoginRequest();
   const [logIn, isBusy] = useSending((type: 'LOGIN' | 'BINDING') =>

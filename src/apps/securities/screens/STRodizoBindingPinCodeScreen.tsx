@@ -45,6 +45,8 @@ export const STRodizoBindingPinCodeScreen = () => {
   const closeScreen = useCloseScreen();
   const { fetchRodizo } = useStockAccountStatus();
   const sentAs = useRef('');
+  /** The answer to a code got lost: it may have linked the account all the same. */
+  const isUnclear = useRef(false);
 
   const send = async () => {
     const { id, refusal } = await sendLoginCode(phone);
@@ -58,7 +60,8 @@ export const STRodizoBindingPinCodeScreen = () => {
     const { isRight, error } = await verifyLoginCode(code, sentAs.current);
     const account = fetchRodizo();
     if (!isRight) {
-      await account;
+      isUnclear.current ||= isLinking && !!error;
+      if (isUnclear.current) await account;
       // A code whose answer was lost has counted, and is refused when it is entered again: the account tells.
       const isLinked = isLinking && store.getState().stock.rodizoAccount?.status === 'APPROVED';
       if (!isLinked)

@@ -44,7 +44,9 @@ export const useIdentityCheck = () => {
     const support = getStockWebviewSupport();
     if (support !== WEBVIEW && support !== IN_APP_BROWSER) {
       unsupported.onShow();
-      return reportStatus(EKYCStatus.MANUAL_SUPPORT);
+      // Whoever was rejected before would be told that the broker looks at it.
+      if (isFirst) reportStatus(EKYCStatus.MANUAL_SUPPORT);
+      return undefined;
     }
     if (isFirst) requestBrokerAccount();
     if (support === WEBVIEW) return () => navigate('STACBSWebView');

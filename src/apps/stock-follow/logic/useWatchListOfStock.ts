@@ -50,26 +50,30 @@ export const useWatchListOfStock = () => {
     });
   };
 
-  const [save, isSaving] = useSending(async () => {
-    const isAsSeen = [...marks].every(([id, isMarked]) => isMarked === holding.has(id));
-    if (isAsSeen && !findChanged().length) return goBack;
-    // The server turns each list over: it is told those that differ from the marks as they are now. One that is gone would
-    // make it refuse them all.
+  /**
+   * The server turns each list over: it is told those that differ from the marks as they are now. One that is gone would make
+   * it refuse them all. Answers whether they are as marked.
+   */
+  const turnOver = async (): Promise<boolean> => {
     const [present, current] = await Promise.all([read(), readHolding()]);
-    if (!present || !current) return showFailure();
+    if (!present || !current) throw new Error('The lists could not be read');
     const seen = new Set([...lists.map(({ id }) => id), ...marks.keys()]);
     const category_ids = present
       .map(({ id }) => id)
       .filter((id) => seen.has(id) && current.has(id) !== isSelected(id));
-    if (category_ids.length) {
-      const answer = await updateMultipleWatchListCategories({
-        stock_asset_id: stockAssetId,
-        category_ids,
-      }).catch(showFailure);
-      if (!answer) return undefined;
-      const { status, error_message } = answer.data?.update_multiple_watch_list_categories ?? {};
-      if (status !== 'success') return showToast(tx(error_message ?? 'common.error'));
-    }
+    if (!category_ids.length) return true;
+    const change = { stock_asset_id: stockAssetId, category_ids };
+    const { answer, isDoneBefore } = await updateMultipleWatchListCategories(change);
+    if (isDoneBefore) return turnOver();
+    if (answer?.status === 'success') return true;
+    showToast(tx(answer?.error_message ?? 'common.error'));
+    return false;
+  };
+
+  const [save, isSaving] = useSending(async () => {
+    const isAsSeen = [...marks].every(([id, isMarked]) => isMarked === holding.has(id));
+    if (isAsSeen && !findChanged().length) return goBack;
+    if (!(await turnOver().catch(showFailure))) return undefined;
     logChange();
     return goBack;
   });

@@ -16,7 +16,8 @@ export const useWatchLists = () => {
         variables: { limit: LIMIT_TO_CREATE_WATCH_LIST, skip },
       });
       const nodes = watchListsIn(answer);
-      const end_cursor = String(skip + (nodes?.length ?? 0));
+      if (!nodes) return undefined;
+      const end_cursor = String(skip + nodes.length);
       return { nodes, page_info: { end_cursor, has_next_page: answer?.watch_list_categories?.has_next } };
     });
     return lists && inOrder(lists);

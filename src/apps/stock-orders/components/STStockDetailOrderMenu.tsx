@@ -124,7 +124,7 @@ export const STStockDetailOrderMenu = (props: STStockDetailOrderMenuProps) => {
   /** What hangs on an answer that is still to come loads at first; then the customer can ask for it. */
   const rowOf = (state: WayState, next: RowProps['next']): Partial<RowProps> & WayState => {
     if (!state.isUnread) return { ...state, next };
-    if (unread === 'loading') return { ...state, text: 'common.loading', isAwaited: true };
+    if (unread === 'loading') return { ...state, isDisabled: true, text: 'common.loading', isAwaited: true };
     return { ...state, next: { label: 'common.retry', id: 'ask-again-in-menu', onPress: onRetry } };
   };
   const isOffered = ({ account }: MPConfig | LOConfig) => type === 'Buy' || !isMissing(account);

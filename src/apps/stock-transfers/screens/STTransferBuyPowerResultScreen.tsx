@@ -33,8 +33,8 @@ export const STTransferBuyPowerResultScreen = () => {
   useWhile(!!transactionId && !data?.request, retry);
 
   const isDone = variant === 'success';
-  // All cash moves, also what has come in since the preview.
-  const amount = data?.request?.total_transfer_amount ?? announced;
+  // All cash moves, also what has come in since the preview. A server may say 0 until it has moved.
+  const amount = data?.request?.total_transfer_amount || announced;
   const createdAt = data?.request?.created_at;
   return (
     <MoveResult

@@ -102,6 +102,25 @@ test('only a like that the server has taken shows and is reported', async () => 
   await waitFor(() => expect(reports()).toBeGreaterThan(before));
 });
 
+test('a like whose answer was lost shows at the next press, and can be taken back', async () => {
+  const { result } = await renderHook(() => useNewsFeed('STHomeScreen'));
+  await act(() => result.current.getNewsPost(FOR_YOU));
+  const first = () => result.current.stockNews[FOR_YOU]!.newsList[0]!;
+  const press = () => act(() => result.current.handleLikePost(FOR_YOU, first()));
+  backend.control.faults.add({ kind: 'lost', operation: 'like_stock_news', times: 1 });
+  await press();
+  expect(first().is_liked).toBe(false);
+  await press();
+  expect(first().is_liked).toBe(true);
+  await press();
+  expect(first().is_liked).toBe(false);
+  await act(() => result.current.getNewsPost(FOR_YOU));
+  expect(first().is_liked).toBe(false);
+  // A press while the first one is under way turns nothing back.
+  await act(() => Promise.all([1, 2].map(() => result.current.handleLikePost(FOR_YOU, first()))));
+  expect(first().is_liked).toBe(true);
+});
+
 test('a stock has its own news, from all categories', async () => {
   const companies = await renderHook(() => useStockNews());
   await act(() => companies.result.current.getNewsPost('news-companies'));

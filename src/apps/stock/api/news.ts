@@ -1,6 +1,16 @@
 import { useCallback, useMemo, useRef, useState } from 'react';
-import { frsGraphql, sentOnce, useFRSMutation, useLazyFRSQuery, type ResultOf } from '@/core/graphql';
+import {
+  endWish,
+  frsGraphql,
+  isSentTwice,
+  sentOnce,
+  useFRSMutation,
+  useLazyFRSQuery,
+  type ApiError,
+  type ResultOf,
+} from '@/core/graphql';
 import { useTranslation } from '@/core/texts';
+import { showFailure } from '@/core/toast';
 
 const GET_STOCK_NEWS_CATEGORIES = frsGraphql(`
   query stock_news_categories($limit: Int, $skip: Int) {
@@ -121,8 +131,23 @@ export const afterShare = <News extends Reactions>(news: News): News => ({
 export const useNewsReactions = () => {
   const [like] = useFRSMutation(LIKE_STOCK_NEWS);
   const [share] = useFRSMutation(SHARE_STOCK_NEWS);
+  const underWay = useRef(new Set<string>());
+  /** Turns over what the customer sees. Where the server had done that before, `readAnew` shows it. */
   const likeStockNews = useCallback(
-    (options: Parameters<typeof like>[0]) => like({ ...options, context: sentOnce() }),
+    async ({ id, is_liked }: Pick<StockNews, 'id' | 'is_liked'>, readAnew: () => Promise<unknown>) => {
+      if (underWay.current.has(id)) return undefined;
+      underWay.current.add(id);
+      const context = sentOnce({ about: is_liked ? 'unlike' : 'like' });
+      try {
+        return await like({ variables: { stock_news_id: id }, context });
+      } catch (error) {
+        if (!isSentTwice((error as ApiError).graphQLErrors)) return showFailure(error);
+        endWish(context);
+        return void (await readAnew());
+      } finally {
+        underWay.current.delete(id);
+      }
+    },
     [like],
   );
   return { likeStockNews, shareStockNews: share };

@@ -1,6 +1,5 @@
 import { useCallback, useState } from 'react';
 import { frsGraphql, useLazyFRSQuery, type ResultOf } from '@/core/graphql';
-import { showFailure } from '@/core/toast';
 import { useLogEvent } from '@/core/tracking';
 import { afterLike, afterShare, NEWS_FIELDS, useNewsReactions } from './news';
 
@@ -28,12 +27,19 @@ const GET_STOCK_NEWS_LIST_BY_ID = frsGraphql(`
 type Answer = ResultOf<typeof GET_STOCK_NEWS_LIST_BY_ID>['stock_news_list'];
 export type NewsOfStock = NonNullable<NonNullable<Answer>['stock_news_list']>[number];
 
-/** The news about one stock, which the customer can like and share. */
-export const useNewsLogic = () => {
+/** The latest news about one stock, which the customer can like and share. */
+export const useNewsLogic = (stock_asset_id: string | null | undefined, limit: number) => {
   const logEvent = useLogEvent();
   const [getStockNewsByStockAssetId] = useLazyFRSQuery(GET_STOCK_NEWS_LIST_BY_ID);
   const { likeStockNews } = useNewsReactions();
   const [newsList, setNewsList] = useState<NewsOfStock[]>([]);
+
+  const read = useCallback(async () => {
+    if (!stock_asset_id) return;
+    const variables = { stock_asset_id, skip: 0, limit, category_id: '' };
+    const latest = (await getStockNewsByStockAssetId({ variables })).data?.stock_news_list?.stock_news_list;
+    if (latest) setNewsList(latest);
+  }, [stock_asset_id, limit, getStockNewsByStockAssetId]);
 
   const change = useCallback((id: string, how: (news: NewsOfStock) => NewsOfStock) => {
     setNewsList((all) => all.map((news) => (news.id === id ? how(news) : news)));
@@ -42,7 +48,7 @@ export const useNewsLogic = () => {
   const handleLikePost = useCallback(
     async (news?: NewsOfStock) => {
       if (!news?.id) return;
-      const answer = await likeStockNews({ variables: { stock_news_id: news.id } }).catch(showFailure);
+      const answer = await likeStockNews(news, read);
       if (!answer?.data) return;
       if (answer.data.like_stock_news?.status === 'success') change(news.id, afterLike);
       logEvent(news.is_liked ? 'stock_unlike_news' : 'stock_like_news', {
@@ -51,10 +57,10 @@ export const useNewsLogic = () => {
         from_screen: 'STStockDetailScreen',
       });
     },
-    [change, likeStockNews, logEvent],
+    [change, likeStockNews, logEvent, read],
   );
 
   const handleShareSuccess = useCallback((news: NewsOfStock) => change(news.id, afterShare), [change]);
 
-  return { newsList, setNewsList, getStockNewsByStockAssetId, handleLikePost, handleShareSuccess };
+  return { newsList, read, handleLikePost, handleShareSuccess };
 };

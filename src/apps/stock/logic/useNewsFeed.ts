@@ -1,7 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import type { RouteName } from '@/core/navigation';
-import { showFailure } from '@/core/toast';
 import { useLogEvent } from '@/core/tracking';
 import { useLatest } from '@/core/utils';
 import { useStockNews, type HeldNews, type StockNews } from '../api/news';
@@ -11,9 +10,14 @@ export const useNewsFeed = (fromScreen: RouteName, stockAssetId?: string) => {
   const logEvent = useLogEvent();
   const { stockNews, getNewsPost, updateData, likeStockNews } = useStockNews(stockAssetId);
 
+  const latestNews = useLatest(stockNews);
+
   const handleLikePost = useCallback(
-    async (curRouteKey: string, { id, title, is_liked }: StockNews) => {
-      const answer = await likeStockNews({ variables: { stock_news_id: id } }).catch(showFailure);
+    async (curRouteKey: string, news: StockNews) => {
+      const { id, title, is_liked } = news;
+      const answer = await likeStockNews(news, () =>
+        getNewsPost(curRouteKey, 0, latestNews.current[curRouteKey]?.newsList.length),
+      );
       if (!answer?.data) return;
       if (answer.data.like_stock_news?.status === 'success')
         updateData({ type: 'like', stockNewsId: id, curRouteKey });
@@ -23,7 +27,7 @@ export const useNewsFeed = (fromScreen: RouteName, stockAssetId?: string) => {
         from_screen: fromScreen,
       });
     },
-    [likeStockNews, updateData, logEvent, fromScreen],
+    [likeStockNews, getNewsPost, latestNews, updateData, logEvent, fromScreen],
   );
   const handleSharePostSuccess = useCallback(
     (curRouteKey: string, { id }: StockNews) => updateData({ type: 'share', stockNewsId: id, curRouteKey }),

@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import {
   formattedOfferToProductSaving,
+  isFlexible,
   isStillOffered,
   mergingTierSpecialOffer,
   mergingVipWhiteList,
@@ -55,7 +56,7 @@ export const useFindProduct = () => {
     const isWanted = ({ pid }: SavingProductInfo) => pid === wanted;
     const product = offered.find(isWanted) ?? all.find(isWanted);
     if (!product) return tierOffers?.find(isWanted);
-    const isOrdinary = product.type !== 'fs' && !product.specialProduct && !offered.includes(product);
-    return (isOrdinary && standInFor(product, offered)) || product;
+    if (product.specialProduct || offered.includes(product)) return product;
+    return (isFlexible(product) ? offered.find(isFlexible) : standInFor(product, offered)) ?? product;
   };
 };

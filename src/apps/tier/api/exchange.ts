@@ -57,6 +57,7 @@ export const placeGiftOrder = (gift: Ordering) =>
     (isNew) => findOrder(gift, isNew),
     {
       idsOf: ({ voucherPid }) => (voucherPid ? [voucherPid, movementOf(gift)] : []),
+      sharedName: movementOf(gift),
       again: { kind: 'exchange', what: formatNumber(gift.point) },
     },
   );

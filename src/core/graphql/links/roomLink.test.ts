@@ -125,7 +125,8 @@ test('on a slow line no question is given up just before its answer', () => {
   const questions = Array.from({ length: 6 }, () => ask(MARKET, WSStock));
   for (let round = 0; round < 2; round += 1) {
     const begun = [...open];
-    jest.advanceTimersByTime(6000);
+    // It may have waited for a connection of the browser before.
+    jest.advanceTimersByTime(12_000);
     expect(open).toEqual(begun);
     begun.forEach(({ answer }) => answer());
   }
@@ -135,8 +136,8 @@ test('on a slow line no question is given up just before its answer', () => {
 test.each([
   ['one late answer', [20_000], 5000],
   ['a line that is quick again', [6000, 6000, 0], 5000],
-  ['a slow line', [6000, 6000], 11_000],
-  ['answers that took ever so long', [28_000, 28_000], 15_000],
+  ['a slow line', [6000, 6000], 17_000],
+  ['answers that took ever so long', [28_000, 28_000], 25_000],
 ])('after %s a silent firm still leaves its place', (_, delays, patience) => {
   hearAfter(...delays);
   const questions = [SECURITIES, SAVINGS, FUNDS, FEE].map((query) => ask(query, Stock));

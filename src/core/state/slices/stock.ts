@@ -97,6 +97,8 @@ export interface StockState {
   portfolioTab?: string;
   // What one stock screen hands to the next.
   subAccountNoToBuyStock?: string;
+  /** The share of a sub-account whose page was opened last: it is sold there, unless another one is chosen since. */
+  openedShare?: { code: string; subAccountNo: string };
   rodizoPlaceOrderInfo?: { symbol?: string; type?: string; stockIcon?: string };
   rodizoStockTransferInternalInfo?: RodizoTransfer & { quantity: number; symbol: string };
   rodizoCashTransferInternalInfo?: RodizoTransfer & {
@@ -177,7 +179,11 @@ export const stockSlice = createSlice({
     },
     setHidePortfolioAnnouncement: setField('hidePortfolioAnnouncement'),
     setWarningACBS: setField('hideWarningABCS'),
-    setSubAccountNoToBuyStock: setField('subAccountNoToBuyStock'),
+    setSubAccountNoToBuyStock: (state, { payload }: PayloadAction<string | undefined>) => {
+      state.subAccountNoToBuyStock = payload;
+      if (payload) state.openedShare = undefined;
+    },
+    setOpenedShare: setField('openedShare'),
     setRodizoPlaceOrderInfo: mergeField('rodizoPlaceOrderInfo'),
     setRodizoStockTransferInternalInfo: setField('rodizoStockTransferInternalInfo'),
     setRodizoCashTransferInternalInfo: setField('rodizoCashTransferInternalInfo'),
@@ -218,6 +224,7 @@ export const {
   setHidePortfolioAnnouncement,
   setWarningACBS,
   setSubAccountNoToBuyStock,
+  setOpenedShare,
   setRodizoPlaceOrderInfo,
   setRodizoStockTransferInternalInfo,
   setRodizoCashTransferInternalInfo,

@@ -14,7 +14,8 @@ const useWithdrawable = () => {
   const read = useCallback(() => {
     void getFsWithdrawableAmount({
       onCompleted: ({ fs_withdrawable_amount: answer }) =>
-        setWithdrawable((known) => answer?.amount ?? known),
+        // Who has never saved there gets no amount.
+        setWithdrawable((known) => answer?.amount ?? known ?? 0),
       onError: showApiError,
     });
   }, [getFsWithdrawableAmount]);

@@ -4,6 +4,7 @@ import { useFocusedRead } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
 import { useAppDispatch } from '@/core/state';
 import { clearPurchaseInfo, setPickedPhone, updateSelectedTheme } from '@/core/state/slices/gift';
+import { docsIn } from '@/core/utils';
 import { useGiftCategories } from '../../api/composing';
 import { useReadPendingGift } from '../../api/following';
 import { useIsSent } from '../../logic/useIsSent';
@@ -13,7 +14,7 @@ const useWaitingGift = (status: 'new' | 'claimable') => {
   const read = useReadPendingGift();
   const { data } = useFocusedRead(async () => {
     const answer = await read({ variables: { role: 'sender', status } });
-    return answer.data?.get_gift_sa_accounts?.docs;
+    return docsIn(answer.data?.get_gift_sa_accounts);
   });
   return data?.[0];
 };

@@ -39,21 +39,12 @@ const Summary = ({ info, amount, reward }: Deposit) => {
   return <WFacts facts={rows} />;
 };
 
-const Payment = ({ due, balance, retry, method, choose, hasBankTransfer, hasNoWay }: Deposit) => {
+const Payment = ({ due, ways, isPlacing, hasNoWay }: Deposit) => {
   const { t } = useTranslation();
   if (due === 0) return null;
   return (
     <>
-      <WPaymentMethods
-        marginTop={20}
-        method={method === 'reward_only' ? undefined : method}
-        balance={balance}
-        onRetry={retry}
-        isShort={balance === undefined || due > balance}
-        hasBankTransferMethod={hasBankTransfer}
-        choose={choose}
-        testIDScreen={ID}
-      />
+      <WPaymentMethods {...ways} isFixed={isPlacing} marginTop={20} testIDScreen={ID} />
       {hasNoWay ? <MessageText marginTop={12}>{t('deposit.no_way_to_pay')}</MessageText> : null}
     </>
   );

@@ -2,11 +2,12 @@ import { useState } from 'react';
 import { Platform } from 'react-native';
 import { usePlacing } from '@/core/hooks';
 import { replaceSteps, type RouteName } from '@/core/navigation';
-import { useDepositReward, useFlexibleBalance } from '@/core/savings';
+import { useDepositReward } from '@/core/savings';
 import { useAppSelector } from '@/core/state';
 import { showFailure } from '@/core/toast';
+import { usePaymentMethod } from '@/libs/ui';
 import { createDeposit, type CreatedDeposit } from '../../api/money';
-import { canTransfer, methodFor, type DepositMethod } from '../../logic/depositRules';
+import { canTransfer } from '../../logic/depositRules';
 
 const STEPS: readonly RouteName[] = [
   'GSDepositGuideScreen',
@@ -28,15 +29,13 @@ export const useConfirmDeposit = () => {
   const info = useAppSelector(({ gs }) => gs.gsDepositInformation) ?? {};
   const { amount = 0, productPid = '', groupPid = '' } = info;
   const reward = useDepositReward(amount);
-  const { balance, isLoading, retry } = useFlexibleBalance();
   const saved = useSaved();
-  const [chosen, choose] = useState<DepositMethod>();
   const [isUnclear, setIsUnclear] = useState(false);
   const { rewardAmount } = reward;
   const due = amount - rewardAmount;
-  // Nothing is chosen for the customer that the balance could still change under their finger.
-  const isOpen = isLoading && due > 0 && !chosen;
-  const method = isOpen ? undefined : methodFor({ due, balance, saved, chosen });
+  const hasBankTransferMethod = canTransfer({ due, saved });
+  const { ways, readBalance } = usePaymentMethod({ paymentAmount: due, hasBankTransferMethod });
+  const method = due > 0 ? ways.method : 'reward_only';
 
   const open = ({ pid, paymentMethod }: CreatedDeposit) => {
     const next = paymentMethod === 'bank_transfer' ? 'GSBankMethodInfoScreen' : 'GSTransactionResultScreen';
@@ -55,7 +54,9 @@ export const useConfirmDeposit = () => {
     if (answer) return () => open(answer);
     if (!refusal) return setIsUnclear(true);
     showFailure(refusal);
-    if (refusal.graphQLErrors?.[0]?.key === 'reward_balance_not_enough') void reward.refetchRewardBalance();
+    const reason = refusal.graphQLErrors?.[0]?.key;
+    if (reason === 'reward_balance_not_enough') void reward.refetchRewardBalance();
+    if (reason === 'balance_not_enough') readBalance();
   };
   const [placeOnce, isPlacing] = usePlacing(place);
 
@@ -64,12 +65,8 @@ export const useConfirmDeposit = () => {
     amount,
     reward,
     due,
-    balance,
-    retry,
-    method,
-    hasNoWay: !method && balance !== undefined,
-    choose,
-    hasBankTransfer: canTransfer({ due, saved }),
+    ways,
+    hasNoWay: ways.balance !== undefined && ways.isShort && !hasBankTransferMethod,
     confirm: placeOnce,
     isPlacing,
     canConfirm: !!productPid && !!groupPid && amount > 0 && !!method,

@@ -6,7 +6,7 @@ import { useDisclosure, useSending } from '@/core/hooks';
 import { navigate, useRouteParams } from '@/core/navigation';
 import { showApiError } from '@/core/toast';
 import { useLogEvent } from '@/core/tracking';
-import { readStateOf } from '@/core/utils';
+import { docsIn, readStateOf } from '@/core/utils';
 import { GET_GROUPS_BY_USER_CONTACTS, type FriendsGroup } from '../../api/friends';
 import { useJoining } from '../../logic/useJoining';
 
@@ -26,7 +26,7 @@ export const useFriendsGroups = () => {
     setIsReading(true);
     const { data } = await readGroups({ variables: { phoneNumbers: phones, campaignPid } });
     setIsReading(false);
-    const found = data?.gs_groups_by_user_contacts?.docs;
+    const found = docsIn(data?.gs_groups_by_user_contacts);
     if (!found) return;
     setGroups(found);
     if (found.length === 0) return noneFound.onShow();

@@ -2,7 +2,7 @@ import { useWQuery } from '@/core/graphql';
 import { navigate } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
-import { readStateOf } from '@/core/utils';
+import { docsIn, readStateOf } from '@/core/utils';
 import { PENDING_ORDERS } from '../../api/pendingOrders';
 import { useGuideReload, useLogGuideStep, type GuideStatus } from '../../logic/guide/steps';
 import { GuideCardSectionInfo } from './GuideCardSectionInfo';
@@ -21,7 +21,7 @@ const useFundGuide = () => {
   const unpaid = useWQuery(PENDING_ORDERS, firstOrder('WAITING_PAYMENT'));
   const declared = useWQuery(PENDING_ORDERS, firstOrder('WAITING_CONFIRMATION'));
   const answers = [unpaid, declared].map(({ data, loading }) => ({
-    docs: data?.pending_order?.docs,
+    docs: docsIn(data?.pending_order),
     loading,
   }));
   const isLoading = answers.some(({ loading }) => loading);

@@ -35,7 +35,7 @@ export const MFBuyConfirmScreen = () => {
   const { data, loading, refetch } = useWQuery(GET_MF_DETAIL, { variables: { id } });
   const fund = data?.mutual_fund_asset;
   const buy = useBuy(fund);
-  const { amount, reward, due, payment } = buy;
+  const { amount, reward, due } = buy;
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
       <NavigationBar title={t('mf_buy_confirm.title')} testIDScreen={ID} />
@@ -55,15 +55,12 @@ export const MFBuyConfirmScreen = () => {
           methods={
             due > 0 ? (
               <WPaymentMethods
+                {...buy.ways}
+                isFixed={buy.isPlacing}
                 marginTop={20}
                 label="mf_buy_confirm.method_section_title"
                 words={METHODS}
-                method={payment.method}
-                balance={payment.balance}
-                onRetry={payment.retry}
-                isShort={payment.isInMaintenance || due > (payment.balance ?? 0)}
-                flexibleSavingLabel={payment.isInMaintenance ? t('mf_buy_confirm.savings_rest') : undefined}
-                choose={payment.choose}
+                flexibleSavingLabel={buy.isInMaintenance ? t('mf_buy_confirm.savings_rest') : undefined}
                 testIDScreen={ID}
               />
             ) : null

@@ -2,14 +2,14 @@ import { useState } from 'react';
 import { usePlacing } from '@/core/hooks';
 import { replaceSteps, useRouteParams, type RouteName } from '@/core/navigation';
 import { FIRST_RUN_STEPS } from '@/core/onboarding/steps';
-import { useFlexibleBalance, useUnclearOrder } from '@/core/savings';
+import { useUnclearOrder } from '@/core/savings';
 import { useUserRewardBalance } from '@/core/session';
 import { useAppSelector } from '@/core/state';
 import { useIsFSMaintaining } from '@/core/system';
 import { t } from '@/core/texts';
 import { showError, showFailure, showSuccessToast } from '@/core/toast';
 import { useLogEvent } from '@/core/tracking';
-import type { PaymentMethod } from '@/libs/ui';
+import { usePaymentMethod } from '@/libs/ui';
 import { createBuyOrder, type CreatedBuy } from '../../api/orders';
 
 const STEPS: readonly RouteName[] = [...FIRST_RUN_STEPS, 'MFBuyInputScreen', 'MFBuyConfirmScreen'];
@@ -24,30 +24,22 @@ const useReward = (amount: number) => {
   return { canUseReward, rewardBalance, refetchRewardBalance, isUsed, setIsWanted, rewardAmount };
 };
 
-/**
- * How the order is paid. Savings that suffice alone pay it, unless the customer says otherwise. Nothing but a press changes
- * that later: not the reward, which may have made up for what the savings lack.
- */
-const useMethod = (amount: number) => {
-  const isInMaintenance = useIsFSMaintaining();
-  const { balance, retry } = useFlexibleBalance();
-  const [chosen, choose] = useState<PaymentMethod>();
-  if (!chosen && balance !== undefined)
-    choose(balance >= amount && !isInMaintenance ? 'flexible_savings' : 'bank_transfer');
-  const method: PaymentMethod = (!isInMaintenance && chosen) || 'bank_transfer';
-  return { method, choose, balance, retry, isInMaintenance };
-};
-
 /** What the order costs and who pays it; confirming places it. */
 export const useBuy = (fund: { id?: string | null; name?: string | null } | null | undefined) => {
   const { id = '', amount = 0 } = useRouteParams('MFBuyConfirmScreen') ?? {};
   const reward = useReward(amount);
-  const payment = useMethod(amount);
+  const isInMaintenance = useIsFSMaintaining();
+  const due = amount - reward.rewardAmount;
+  // Savings that suffice only with the reward pay when the customer says so.
+  const { ways, readBalance } = usePaymentMethod({
+    paymentAmount: due,
+    wholeAmount: amount,
+    disabledFlexibleMethod: isInMaintenance,
+  });
   const ipAddress = useAppSelector(({ user }) => user?.ip_address ?? '');
   const logEvent = useLogEvent();
-  const unclear = useUnclearOrder<CreatedBuy>();
-  const due = amount - reward.rewardAmount;
-  const isFromSavings = due > 0 && payment.method === 'flexible_savings';
+  const unclear = useUnclearOrder<() => void>();
+  const isFromSavings = due > 0 && ways.method === 'flexible_savings';
 
   const goOn = (order: CreatedBuy) => {
     const mfCode = order.asset?.code ?? '--';
@@ -91,22 +83,33 @@ export const useBuy = (fund: { id?: string | null; name?: string | null } | null
       ...(isFromSavings ? { savings_amount: amount } : { buy_amount: amount }),
     });
     if (answer) return () => goOn(answer);
-    if (!refusal) return unclear.begin(findOut);
+    if (!refusal) {
+      return unclear.begin(async () => {
+        const order = await findOut();
+        // As it was paid at the press: what it has taken from the savings is missing there by now.
+        return order && (() => goOn(order));
+      });
+    }
     const [error] = refusal.graphQLErrors ?? [];
     if (error?.message) showFailure(refusal);
     else showError(t('mf_buy_confirm.toast_create_buy_order_fail'));
     if (error?.key === 'reward_balance_not_enough') void reward.refetchRewardBalance();
+    if (error?.key === 'balance_not_enough') readBalance();
   });
 
   return {
     amount,
     reward,
     due,
-    payment,
+    ways,
+    isInMaintenance,
     confirm: placeOnce,
     isPlacing,
-    canConfirm: !!id && amount > 0,
+    canConfirm: !!id && amount > 0 && !!ways.method,
     isUnclear: unclear.isUnclear,
-    seeOrders: unclear.findOr(goOn, () => replaceSteps(STEPS, 'MFAccountListingScreen')),
+    seeOrders: unclear.findOr(
+      (showNext) => showNext(),
+      () => replaceSteps(STEPS, 'MFAccountListingScreen'),
+    ),
   };
 };

@@ -93,6 +93,7 @@ export const MFSellConfirmScreen = () => {
           bankLabel={accountText(bank)}
           method={sale.receivingSource}
           isShort={false}
+          isFixed={sale.isPlacing}
           choose={sale.setReceivingSource}
           testIDScreen={ID}
         />

@@ -69,7 +69,7 @@ export const RETransactionHistoryScreen = () => {
         refreshControl={<RefreshControl refreshing={refreshing} onRefresh={handleRefreshing} />}
         ListEmptyComponent={
           <WListState
-            state={readStateOf(done, loading)}
+            state={readStateOf(data?.investment_package, loading)}
             what={t('re_transaction_history.transactions')}
             emptyMessage={t('common.no_transactions')}
             onRetry={() => void refetch()}

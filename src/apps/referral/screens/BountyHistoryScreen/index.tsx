@@ -43,7 +43,7 @@ export const BountyHistoryScreen = () => {
         refreshControl={<RefreshControl refreshing={refreshing} onRefresh={handleRefreshing} />}
         ListEmptyComponent={
           <WListState
-            state={readStateOf(transactions, loading)}
+            state={readStateOf(data?.me, loading)}
             what={t('referral.bounties')}
             emptyMessage={t('referral.empty_history')}
             onRetry={() => void refetch()}

@@ -23,7 +23,7 @@ const useTransactions = () => {
   });
   return {
     transactions: data?.me?.reward_transactions ?? [],
-    transactionState: readStateOf(data?.me?.reward_transactions, loading),
+    transactionState: readStateOf(data?.me, loading),
     refetch,
     isReclaimNews,
     hideReclaimNews: () => setIsReclaimNews(false),

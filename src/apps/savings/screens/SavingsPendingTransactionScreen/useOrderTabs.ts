@@ -11,18 +11,20 @@ export const useOrderTabs = () => {
   const term = useAppSelector((state) => state.ts.totalPendingTransaction);
   const { getTotalSavingPendingTransaction, state } = useSavingTotalPendingTransaction();
   useVisits(getTotalSavingPendingTransaction);
-  const [chosen, setIndex] = useState(0);
+  const [chosen, choose] = useState<string>();
   const kinds = [
     { key: 'fs', title: t('saving_pending_transaction_screen.fs', { total: flexible }), total: flexible },
     { key: 'ts', title: t('saving_pending_transaction_screen.ts', { total: term }), total: term },
   ] as const;
   const tabs = kinds.filter(({ total }) => total > 0);
   useWhile(tabs.length > 0, getTotalSavingPendingTransaction);
-  // A tab goes when its last order is gone.
+  // A tab goes when its last order is gone. What shows stays when another one comes before it.
+  const current = tabs.find(({ key }) => key === chosen) ?? tabs[0];
+  if (current && current.key !== chosen) choose(current.key);
   return {
     tabs,
-    index: Math.max(0, Math.min(chosen, tabs.length - 1)),
-    setIndex,
+    index: current ? tabs.indexOf(current) : 0,
+    setIndex: (index: number) => choose(tabs[index]?.key),
     state,
     count: () => void getTotalSavingPendingTransaction(),
   };

@@ -36,6 +36,8 @@ export const useWithdrawal = () => {
   const [chosen, choose] = useState<string>();
   const bank =
     banks?.find((one) => bankKeyOf(one) === chosen) ?? banks?.find(({ fees }) => fees) ?? banks?.[0];
+  // The first mark stays, too, when the fees are read anew.
+  if (bank && bankKeyOf(bank) !== chosen) choose(bankKeyOf(bank));
   const [error, setError] = useState('');
 
   const [confirm, isSending] = useSending(async () => {
@@ -47,19 +49,21 @@ export const useWithdrawal = () => {
     if (totalAmount > fees.withdrawableAmount) return setError(t('stock.rodizo_refusal.balance_not_enough'));
     const { isDone, refusal } = await validateRodizoWithdraw({ subAccountNo, amount, bankID: bankId });
     if (!isDone) return setError(refusalText(refusal));
-    dispatch(
-      setRodizoWithdrawInfo({
-        subAccountNo,
-        amount,
-        transferFee,
-        totalAmount,
-        advanceFee,
-        bankAccount: bank.bank_account ?? '',
-        bankName: bank.short_bank_name ?? '',
-        fullName: bank.full_name ?? '',
-      }),
-    );
-    return () => navigate('STRodizoOTPInputScreen', { subAccountNo, amount, bankId });
+    return () => {
+      dispatch(
+        setRodizoWithdrawInfo({
+          subAccountNo,
+          amount,
+          transferFee,
+          totalAmount,
+          advanceFee,
+          bankAccount: bank.bank_account ?? '',
+          bankName: bank.short_bank_name ?? '',
+          fullName: bank.full_name ?? '',
+        }),
+      );
+      navigate('STRodizoOTPInputScreen', { subAccountNo, amount, bankId });
+    };
   });
 
   return {
@@ -67,7 +71,7 @@ export const useWithdrawal = () => {
     amount,
     banks,
     bank,
-    choose,
+    choose: (key: string) => !isSending && choose(key),
     read,
     confirm: () => void confirm(),
     isSending,

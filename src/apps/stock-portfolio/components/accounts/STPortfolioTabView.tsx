@@ -150,7 +150,7 @@ const Summary = (props: STPortfolioTabViewProps) => {
 
 /** One account in short, what it holds, and the way to all about it. */
 export const STPortfolioTabView = (props: STPortfolioTabViewProps) => {
-  const { type, loading, stocks, stocksState, onRetry } = props;
+  const { type, tabId, loading, stocks, stocksState, onRetry } = props;
   const { t } = useTranslation();
   return (
     <Box gap={16}>
@@ -163,7 +163,12 @@ export const STPortfolioTabView = (props: STPortfolioTabViewProps) => {
           testIDScreen="STPortfolioScreen"
         />
       ) : (
-        <STPortfolioMyStock stocks={stocks} type={type} loading={loading || stocksState === 'loading'} />
+        <STPortfolioMyStock
+          stocks={stocks}
+          type={type}
+          subAccountNo={tabId}
+          loading={loading || stocksState === 'loading'}
+        />
       )}
     </Box>
   );

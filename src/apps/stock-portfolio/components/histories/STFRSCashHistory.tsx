@@ -79,7 +79,7 @@ export const STFRSCashHistory = () => {
   // Whoever has gone on to further pages keeps them.
   const isFollowed =
     rows.length <= TRANSACTION_PAGE_SIZE && rows.some((row) => cashFacts(row).outcome === 'pending');
-  useWhile(isFollowed, pages.loadFirstTime);
+  useWhile(isFollowed, pages.renew);
   const {
     contentContainerStyle: _,
     ItemSeparatorComponent: __,

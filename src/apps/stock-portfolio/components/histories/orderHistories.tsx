@@ -1,7 +1,13 @@
 import { useEffect } from 'react';
 import { ThemeBasketGroupOrderSortKeys, TRANSACTION_PAGE_SIZE } from '@/core/constants/stock';
 import { useCursorList } from '@/core/hooks';
-import { pageIn, useFRSOrderHistory, useStockOrders, useThemeBasketTransactions } from '@/core/stock';
+import {
+  pageIn,
+  useFRSOrderHistory,
+  useStockOrders,
+  useThemeBasketTransactions,
+  type FrsStockTransaction,
+} from '@/core/stock';
 import { useLogEvent } from '@/core/tracking';
 import { STFRSOrderList, STFRSOrderMSList, STFRSThemeOrderList, useOrderPages } from '@/libs/ui';
 
@@ -20,6 +26,8 @@ export const STFRSPortfolioOrderMSTransactions = () => {
   return <STFRSOrderMSList {...useOrderPages(pages)} />;
 };
 
+const BY_ID = { idOf: ({ id }: FrsStockTransaction) => id };
+
 /** All orders of the own account as the older service tells of them. */
 export const STFRSPortfolioTransactions = () => {
   useVisit();
@@ -33,7 +41,7 @@ export const STFRSPortfolioTransactions = () => {
         page_info: { end_cursor: String(skip + TRANSACTION_PAGE_SIZE), has_next_page: page.hasNext },
       }
     );
-  });
+  }, BY_ID);
   return <STFRSOrderList {...useOrderPages(pages)} />;
 };
 

@@ -2,6 +2,8 @@ import { memo } from 'react';
 import { DECIMAL_NUMBER, PortfolioMyStockMode, StockAccount } from '@/core/constants/stock';
 import { HIDDEN_SHORT, useHideBalance } from '@/core/hooks';
 import { push } from '@/core/navigation';
+import { store } from '@/core/state';
+import { setOpenedShare } from '@/core/state/slices/stock';
 import {
   formatAmount,
   formatStockPrice,
@@ -26,11 +28,16 @@ interface STPortfolioMyStocListkItemProps {
   mode: PortfolioMyStockMode;
   item: HeldStock;
   type: StockAccount;
+  /** Of the sub-account that holds it. */
+  subAccountNo?: string;
   /** Takes the place of the way to the stock's page. */
-  onPress?: (code: string) => void;
+  onPress?: (code: string, subAccountNo?: string) => void;
 }
 
-const openStock = (code: string) => push('STStockDetailScreen', { code, fromScreen: 'STPortfolioMyStock' });
+const openStock = (code: string, subAccountNo?: string) => {
+  if (subAccountNo) store.dispatch(setOpenedShare({ code, subAccountNo }));
+  push('STStockDetailScreen', { code, fromScreen: 'STPortfolioMyStock' });
+};
 
 const Price = ({ label, price }: { label: string; price?: number | null }) => (
   <STText size={12} lineHeight={18}>
@@ -82,7 +89,7 @@ const aside = (mode: PortfolioMyStockMode, item: HeldStock, isHidden: boolean) =
 
 /** One stock that the customer holds, seen in one of three ways. */
 export const STPortfolioMyStocListkItem = memo((props: STPortfolioMyStocListkItemProps) => {
-  const { mode, item, type, onPress = openStock } = props;
+  const { mode, item, type, subAccountNo, onPress = openStock } = props;
   const inShares = type === StockAccount.FRS ? inOwnShares : formatAmount;
   const code = item.code ?? '';
   const { isHidden } = useHideBalance();
@@ -102,7 +109,7 @@ export const STPortfolioMyStocListkItem = memo((props: STPortfolioMyStocListkIte
         </STText>
       }
       {...aside(mode, item, isHidden)}
-      onPress={() => onPress(code)}
+      onPress={() => onPress(code, subAccountNo)}
     />
   );
 });

@@ -53,6 +53,8 @@ const CHOICE = Object.entries(MODES) as [PortfolioMyStockMode, ModeLook][];
 interface STPortfolioMyStockProps {
   stocks?: readonly HeldStock[];
   type: StockAccount;
+  /** Of the sub-account that holds them. */
+  subAccountNo?: string;
   loading?: boolean;
   /** In place of the account's own. */
   title?: string;
@@ -64,6 +66,7 @@ interface STPortfolioMyStockProps {
 export const STPortfolioMyStock = ({
   stocks = [],
   type,
+  subAccountNo,
   loading,
   title,
   isPartOfPage,
@@ -105,7 +108,13 @@ export const STPortfolioMyStock = ({
       ) : (
         <Box>
           {stocks.map((stock) => (
-            <STPortfolioMyStocListkItem key={stock.code} mode={mode} item={stock} type={type} />
+            <STPortfolioMyStocListkItem
+              key={stock.code}
+              mode={mode}
+              item={stock}
+              type={type}
+              subAccountNo={subAccountNo}
+            />
           ))}
           {mode === PortfolioMyStockMode.LastPriceAndAveragePrice && <STPriceExplain />}
         </Box>

@@ -72,13 +72,14 @@ const loansOf = ({ loan_inday, margin_debt }: PartnerSubAccountDetail) =>
   ] as const;
 
 interface SharesProps {
+  accountId: string;
   /** Missing while only the shares are read. */
   account?: PartnerSubAccountDetail;
   stocks: readonly PartnerStock[];
 }
 
 /** What a sub-account holds, and how it is divided. */
-const STRodizoPortfolioProportion = ({ account, stocks }: SharesProps) => {
+const STRodizoPortfolioProportion = ({ accountId, account, stocks }: SharesProps) => {
   const logEvent = useLogEvent();
   useEffect(() => logEvent('stock_visit_portfolio_rodizo_stockholdings'), [logEvent]);
   const shares = stocks.map(({ code, price_data, proportion }) => ({
@@ -97,7 +98,7 @@ const STRodizoPortfolioProportion = ({ account, stocks }: SharesProps) => {
           marketValue={account ? account.market_value : shares.reduce((sum, { amount }) => sum + amount, 0)}
         />
       )}
-      <STPortfolioMyStock stocks={stocks} type={StockAccount.RODIZO} />
+      <STPortfolioMyStock stocks={stocks} type={StockAccount.RODIZO} subAccountNo={accountId} />
     </>
   );
 };
@@ -122,7 +123,7 @@ export const PartnerTabs = ({ accountId, tab }: { accountId: string; tab: number
   return (
     <TabScroll {...refresh}>
       {isShares && areSharesRead ? (
-        <STRodizoPortfolioProportion account={account} stocks={myStocks} />
+        <STRodizoPortfolioProportion accountId={accountId} account={account} stocks={myStocks} />
       ) : !isShares && account ? (
         <STRodizoPortfolioAsset account={account} />
       ) : (

@@ -10,6 +10,7 @@ import {
   WPlaceholderFacts,
   WSubmitButton,
 } from '@/libs/ui';
+import { usePinFirst } from '../../logic/usePinFirst';
 
 interface PreviewPageProps {
   /** The bar at the top. */
@@ -29,6 +30,7 @@ interface PreviewPageProps {
 export const PreviewPage = (props: PreviewPageProps) => {
   const { bar, what, state, retry, isPossible, onConfirm, testIDScreen, children } = props;
   const { t } = useTranslation();
+  const { goOn, pinAlert } = usePinFirst(onConfirm);
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
       {bar}
@@ -50,8 +52,9 @@ export const PreviewPage = (props: PreviewPageProps) => {
         accessibilityLabel="confirm"
         disabled={!isPossible}
         loading={state === 'loading'}
-        onPress={onConfirm}
+        onPress={goOn}
       />
+      {pinAlert}
     </Box>
   );
 };

@@ -1,5 +1,6 @@
 import type { Icon } from 'phosphor-react-native';
 import { CaretDownIcon } from 'phosphor-react-native/src/icons/CaretDown';
+import { useState } from 'react';
 import { useTranslation, type TextKey } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { fromCDN } from '@/core/utils';
@@ -30,6 +31,8 @@ const CONTENT = { fontSize: 12, lineHeight: 18, minHeight: 36 };
 export const STGuideCollapsible = (props: STGuideCollapsibleProps) => {
   const { icon: Picture, title, description, steps, accessibilityLabel, defaultCollapsed, note } = props;
   const { t } = useTranslation();
+  // Newer pictures may stand at the same addresses tomorrow.
+  const [openedAt] = useState(Date.now);
   const header = (isOpen: boolean) => (
     <HStack padding={16} borderRadius={16} gap={12} backgroundColor={themeColors.primary5}>
       <Picture size={18} color={themeColors.primary100} />
@@ -56,7 +59,7 @@ export const STGuideCollapsible = (props: STGuideCollapsibleProps) => {
         testIDScreen={`guide_${accessibilityLabel}`}
       >
         {steps.map((step) => ({
-          image: { uri: fromCDN(step.picture) },
+          image: { uri: `${fromCDN(step.picture)}?v=${openedAt}` },
           title: t(step.label),
           content: step.description && t(step.description),
         }))}

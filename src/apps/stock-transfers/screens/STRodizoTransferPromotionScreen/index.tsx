@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { RodizoSquareLogo } from '@/assets/icons/RodizoSquareLogo';
 import { FrsPartnerConvertPromotion } from '@/core/constants/stock';
 import { useConversionConfig } from '@/core/securities';
@@ -93,13 +94,15 @@ export const STRodizoTransferPromotionScreen = () => {
   const { t } = useTranslation();
   const promotion = usePromotion();
   const { frs_convert_promotion_banner: banner } = useConversionConfig();
+  // Another offer may stand at the same address tomorrow.
+  const [openedAt] = useState(Date.now);
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
       <NavigationBar title={t(`${text}.title`)} centerTitle={false} testIDScreen={ID} />
       <ScrollView contentContainerStyle={{ padding: SCREEN_PADDING_HORIZONTAL, gap: 24 }}>
         {banner && (
           <Image
-            source={{ uri: fromCDN(banner) }}
+            source={{ uri: `${fromCDN(banner)}?v=${openedAt}` }}
             width="100%"
             style={{ aspectRatio: BANNER_RATIO, borderRadius: 16 }}
           />

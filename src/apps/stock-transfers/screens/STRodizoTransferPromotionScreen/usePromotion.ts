@@ -66,7 +66,7 @@ export const usePromotion = () => {
     chosen,
     offered,
     selected,
-    select: setPressed,
+    select: (promotion: FrsPartnerConvertPromotion) => !isSending && setPressed(promotion),
     state,
     retry,
     onTransfer,

@@ -19,18 +19,8 @@ export interface NewsProps {
 export const News = ({ stockId, code }: NewsProps) => {
   const { t } = useTranslation();
   const logEvent = useLogEvent();
-  const { newsList, setNewsList, getStockNewsByStockAssetId, handleLikePost, handleShareSuccess } =
-    useNewsLogic();
-  useVisits(
-    useCallback(() => {
-      if (!stockId) return;
-      const variables = { stock_asset_id: stockId, skip: 0, limit: SHOWN + 1, category_id: '' };
-      void getStockNewsByStockAssetId({ variables }).then(({ data }) => {
-        const latest = data?.stock_news_list?.stock_news_list;
-        if (latest) setNewsList(latest);
-      });
-    }, [stockId, getStockNewsByStockAssetId, setNewsList]),
-  );
+  const { newsList, read, handleLikePost, handleShareSuccess } = useNewsLogic(stockId, SHOWN + 1);
+  useVisits(useCallback(() => void read(), [read]));
   if (!stockId || newsList.length === 0) return null;
   return (
     <Box marginTop={24} gap={12}>

@@ -69,7 +69,7 @@ export const STBlogDetailScreen = () => {
   const { t } = useTranslation();
   const { newsId } = useRouteParams('STBlogDetailScreen');
   const { article, state, read, retry, turnLike } = useArticle(newsId);
-  const { like, openLink } = useArticleActions(article, turnLike);
+  const { like, openLink } = useArticleActions(article, turnLike, read);
   const { refreshing, handleRefreshing } = useRefreshing({ onRefreshing: read });
   const [stock, another] = article?.relation_stocks ?? [];
   return (

@@ -1,7 +1,7 @@
 import { urlIncludeStockCode } from '@/core/constants/stock';
 import { useSending } from '@/core/hooks';
 import { getStockCodeFromPath, openLinkInAppBrowser } from '@/core/stock';
-import { showFailure, showToast } from '@/core/toast';
+import { showToast } from '@/core/toast';
 import { useLogEvent } from '@/core/tracking';
 import { tx } from '@/core/texts';
 import { useIsStock, type Article } from '../../api/article';
@@ -12,7 +12,11 @@ const FROM = 'STBlogDetailScreen';
 export const openStockPage = openStock(FROM);
 
 /** What a reader does with an article. */
-export const useArticleActions = (article: Article | undefined, turnLike: () => void) => {
+export const useArticleActions = (
+  article: Article | undefined,
+  turnLike: () => void,
+  read: () => Promise<void>,
+) => {
   const logEvent = useLogEvent();
   const { likeStockNews } = useNewsReactions();
   const isStock = useIsStock();
@@ -20,7 +24,7 @@ export const useArticleActions = (article: Article | undefined, turnLike: () => 
   const [like] = useSending(async () => {
     if (!article) return;
     const { id, title, is_liked } = article;
-    const answer = await likeStockNews({ variables: { stock_news_id: id } }).catch(showFailure);
+    const answer = await likeStockNews(article, read);
     const reaction = answer?.data?.like_stock_news;
     if (!reaction) return;
     if (reaction.error_message) return showToast(tx(reaction.error_message));

@@ -9,7 +9,7 @@ import {
   WInfoBox,
   WLink,
   WPaymentConfirmation,
-  WPaymentMethodSelection,
+  WPaymentMethods,
   WUnclearResult,
   TSPopupMessage,
   useChoiceSheet,
@@ -24,7 +24,7 @@ const ID = 'ts_confirm_purchase_screen';
 
 type Purchase = ReturnType<typeof useConfirmPurchase>;
 
-const Settlement = ({ settlement, product, amount }: Purchase) => {
+const Settlement = ({ settlement, product, amount, isPlacing }: Purchase) => {
   const { t } = useTranslation();
   const nextTerm = expectedEnd(product?.matureInterestRate?.duration);
   const gift = useTSRolloverGift().getFirstRolloverBonus(nextTerm);
@@ -37,7 +37,7 @@ const Settlement = ({ settlement, product, amount }: Purchase) => {
           <Text color={themeColors.text70}>{t('ts_confirm_purchase_screen.at_maturity')}</Text>
           <WLink
             label={t('ts_confirm_purchase_screen.change')}
-            disabled={!option}
+            disabled={!option || isPlacing}
             testID={`${ID}.change_settlement.touch_area`}
             onPress={() => void openOptions(sheet.open)}
           />
@@ -62,23 +62,14 @@ const Settlement = ({ settlement, product, amount }: Purchase) => {
 
 const Confirmation = (purchase: Purchase) => {
   const { t } = useTranslation();
-  const { due, isTerm } = purchase;
-  const methods = (
-    <WPaymentMethodSelection
-      // It keeps the customer's choice while the reward pays for everything.
-      display={due > 0 ? 'flex' : 'none'}
-      marginTop={20}
-      paymentAmount={due}
-      hasFlexibleMethod={isTerm}
-      onChangeMethod={purchase.setPaymentMethod}
-      testIDScreen={ID}
-    />
-  );
+  const { due, isTerm, ways, isPlacing } = purchase;
   return (
     <WPaymentConfirmation
       {...purchase}
       dueLabel={t('ts_confirm_purchase_screen.due')}
-      methods={methods}
+      methods={
+        due > 0 ? <WPaymentMethods {...ways} isFixed={isPlacing} marginTop={20} testIDScreen={ID} /> : null
+      }
       testIDScreen={ID}
     >
       <Summary {...purchase} />

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { showFailure } from '@/core/toast';
@@ -18,6 +18,14 @@ interface Followers {
   isUnread: boolean;
 }
 
+/** Whether it can follow the product of these. Until they are read, nobody knows better than the customer. */
+const canFollow = (
+  { pid, settlementType }: SettlementOption,
+  { productPid, products, isUnread }: Followers,
+) =>
+  settlementType === 'flexible_savings' ||
+  (pid !== productPid && (isUnread || products.some((one) => one.isRollover && one.pid === pid)));
+
 /** What happens at the end of the term: proposed first, then as the customer chooses. */
 export const useSettlementChoice = (productPid: string, isTerm: boolean) => {
   const { t } = useTranslation();
@@ -25,6 +33,8 @@ export const useSettlementChoice = (productPid: string, isTerm: boolean) => {
   const { getRolloverProducts } = useRolloverSettlement();
   const [followers, setFollowers] = useState<Followers>();
   const [option, setOption] = useState<SettlementOption>();
+  /** What the customer has pressed, unless it renews the term: that belongs to its product. */
+  const pressed = useRef<SettlementOption>(undefined);
   // Another product may have been chosen since.
   const isRead = followers?.productPid === productPid;
 
@@ -42,14 +52,21 @@ export const useSettlementChoice = (productPid: string, isTerm: boolean) => {
     void read().then(({ followers: found }) => {
       if (!isWanted) return;
       setFollowers(found);
+      if (pressed.current && canFollow(pressed.current, found)) return;
       setOption(proposeSettlement(found.products, { productPid, offerId: offer?.id, t }));
     });
     return () => {
       isWanted = false;
     };
-    // The proposal is made once for a product; from then on the choice is the customer's.
+    // The proposal is made once for a product; from then on the choice is the customer's, also when the rank's better term
+    // takes the product's place.
     // oxlint-disable-next-line react-hooks/exhaustive-deps
   }, [productPid, isTerm]);
+
+  const choose = (chosen: SettlementOption) => {
+    pressed.current = chosen.pid === productPid ? undefined : chosen;
+    setOption(chosen);
+  };
 
   /** Shows the choice; what could not be read is asked for once more. */
   const openOptions = async (show: () => void) => {
@@ -65,7 +82,7 @@ export const useSettlementChoice = (productPid: string, isTerm: boolean) => {
   return {
     options: settlementOptions(followers?.products ?? [], { offer, t }),
     option: isRead ? withOffer(option, offer) : undefined,
-    setOption,
+    setOption: choose,
     openOptions,
     isLoading: isTerm && !isRead,
   };

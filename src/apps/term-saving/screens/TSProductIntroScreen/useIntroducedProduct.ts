@@ -1,4 +1,5 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { useOnceRead } from '@/core/hooks';
 import { useCloseScreen, useRouteParams } from '@/core/navigation';
 import { getProductNameToTracking, loadSavingProducts, type SavingProductInfo } from '@/core/savings';
@@ -31,26 +32,23 @@ export const useIntroducedProduct = () => {
   const closeScreen = useCloseScreen();
   const [state, setState] = useState<ReadState>('loading');
   const listed = useFindProduct()(productPid);
-  // Whether a special one is still open to the customer only the server knows.
-  const product = given ?? (listed?.specialProduct && state !== 'read' ? undefined : listed);
+  // Whether a special one that a link names is still open to the customer only the server knows. The customer's own offer
+  // for the term that it names may come later, and takes its place at once.
+  const isNamed = listed?.pid === productPid;
+  const product = given ?? (isNamed && listed?.specialProduct && state !== 'read' ? undefined : listed);
 
-  const load = useCallback(
-    () =>
-      loadSavingProducts().then(() => setState(store.getState().ts.listProducts.length ? 'read' : 'failed')),
-    [],
-  );
-  const retry = () => {
-    setState('loading');
-    void load();
-  };
+  // What is missing while the amount's screen is in front is told there.
+  const isMissing = useIsFocused() && !product;
   useEffect(() => {
-    // A link may open the screen before anything else has asked for the products.
-    if (!product) void load();
-    // Only the opening of the screen looks for it.
-    // oxlint-disable-next-line react-hooks/exhaustive-deps
-  }, []);
+    // A link may open the screen before anything else has asked for the products; a term may be withdrawn later.
+    if (!isMissing || state !== 'loading') return;
+    void loadSavingProducts().then(() =>
+      setState(store.getState().ts.listProducts.length ? 'read' : 'failed'),
+    );
+  }, [isMissing, state]);
+  const retry = () => setState('loading');
 
-  const isGone = state === 'read' && !product;
+  const isGone = isMissing && state === 'read';
   useEffect(() => {
     if (!isGone) return;
     showError(t('product_intro.product_not_found'));

@@ -54,6 +54,8 @@ export const STStockChoice = (props: STStockChoiceProps) => {
   const position = tabs.findIndex(({ key }) => key === chosen);
   const index = !chosen ? 0 : position < 0 ? tabs.length - 1 : position;
   const setIndex = (tab: number) => setChosen(tabs[tab]?.key);
+  // What shows stays when a list that stands before it is told of late.
+  if (!chosen && state === 'read') setIndex(0);
   const found = search.state === 'read' ? search.shown[tabs[index]?.key ?? 'all_stock'] : undefined;
   useAnnouncedMatches(search.text, found?.length);
   if (state !== 'read')

@@ -42,8 +42,11 @@ export interface STDepositTemplateProps {
   /** Of whoever keeps the account. */
   logo: ReactNode;
   onSeeAssets: () => void;
-  /** Answers a number that grows with each deposit; nothing when it can't be read. */
-  readDeposits: () => Promise<number | undefined>;
+  /**
+   * Answers a number that grows with each deposit; nothing when it can't be read. Without it the screen keeps to the money
+   * being on its way.
+   */
+  readDeposits?: () => Promise<number | undefined>;
   /** Of the invitation to allow notifications. */
   notificationTexts?: STAllowNotificationPermissionCardProps['texts'];
   /** The account's name in events. */
@@ -65,10 +68,10 @@ const useLogVisit = (stock_account: string, from_screen = '') => {
 /** Whether the money that was sent has come in; what came before the screen opened doesn't count. */
 const useHasArrived = (readDeposits: STDepositTemplateProps['readDeposits'], isSent: boolean) => {
   const [atFirst, setAtFirst] = useState<number>();
-  const { data, retry } = useFocusedRead(readDeposits);
+  const { data, retry } = useFocusedRead(async () => readDeposits?.());
   if (atFirst === undefined && data !== undefined) setAtFirst(data);
   const hasArrived = isSent && (data ?? 0) > (atFirst ?? Infinity);
-  useWhile(isSent ? !hasArrived : atFirst === undefined, retry);
+  useWhile(!!readDeposits && (isSent ? !hasArrived : atFirst === undefined), retry);
   return hasArrived;
 };
 

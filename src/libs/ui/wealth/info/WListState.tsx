@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { UnreadIcon } from '@/assets/icons/UnreadIcon';
+import { visitAgain } from '@/core/reading';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import type { ReadState } from '@/core/utils';
@@ -35,6 +36,11 @@ export const WListState = ({
   ...box
 }: WListStateProps) => {
   const { t } = useTranslation();
+  const retry = () => {
+    onRetry();
+    // The rest of the screen may be missing, too.
+    visitAgain();
+  };
   if (state === 'loading') return <Box {...box}>{placeholder}</Box>;
   if (state === 'read') return <WEmpty message={emptyMessage} testIDScreen={testIDScreen} {...box} />;
   return (
@@ -55,7 +61,7 @@ export const WListState = ({
         accessibilityLabel="retry"
         paddingHorizontal={36}
         testIDScreen={testIDScreen}
-        onPress={onRetry}
+        onPress={retry}
       />
     </Box>
   );

@@ -53,7 +53,7 @@ export const WPaymentConfirmation = ({
             marginTop={12}
             balance={reward.rewardBalance}
             isUsed={reward.isUsed}
-            onChange={reward.setIsWanted}
+            onChange={(isWanted) => isPlacing || reward.setIsWanted(isWanted)}
             testIDScreen={testIDScreen}
             {...rewardLabels}
           />

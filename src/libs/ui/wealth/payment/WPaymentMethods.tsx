@@ -48,6 +48,8 @@ export interface WPaymentMethodsProps extends BoxProps {
   /** The flexible savings can't pay. */
   isShort: boolean;
   choose: (method: PaymentMethod) => void;
+  /** While the order is sent, it stays as it was confirmed. */
+  isFixed?: boolean;
 }
 
 const Balance = ({
@@ -86,10 +88,12 @@ export const WPaymentMethods = ({
   onRetry,
   isShort,
   choose,
+  isFixed = false,
   words,
   ...box
 }: WPaymentMethodsProps) => {
   const { t, tx } = useTranslation();
+  const press = (pressed: PaymentMethod) => isFixed || choose(pressed);
   const flexible = PAYMENT_METHODS.flexible_savings;
   const bank = isWithdraw ? PAYMENT_METHODS.bank_withdraw : PAYMENT_METHODS.bank_transfer;
 
@@ -112,7 +116,7 @@ export const WPaymentMethods = ({
           description={flexibleSavingLabel ?? <Balance balance={balance} isShort={isShort} words={words} />}
           isSelected={method === 'flexible_savings'}
           disabled={isShort}
-          onPress={() => choose(flexible.type)}
+          onPress={() => press(flexible.type)}
         />
       ) : null}
       {hasFlexibleMethod && !flexibleSavingLabel && onRetry ? (
@@ -127,7 +131,7 @@ export const WPaymentMethods = ({
           description={bankLabel ?? t(words?.bankDescription ?? bank.description)}
           isSelected={method === 'bank_transfer' && !disabledBankTransferMethod}
           disabled={disabledBankTransferMethod}
-          onPress={() => choose(bank.type)}
+          onPress={() => press(bank.type)}
           accessibilityLabel="payment-method-bank-transfer"
         />
       ) : null}

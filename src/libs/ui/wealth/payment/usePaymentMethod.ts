@@ -1,48 +1,76 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useFlexibleBalance } from '@/core/savings';
-import { useLatest } from '@/core/utils/useLatest';
 
 /** "flexible_savings": from or to the flexible-savings balance. Orders carry these values. */
 export type PaymentMethod = 'flexible_savings' | 'bank_transfer';
 
 export interface PaymentMethodRules {
-  hasFlexibleMethod: boolean;
-  disabledFlexibleMethod: boolean;
+  /** What is left to pay, in dong. */
   paymentAmount: number;
-  /** What the owner wants to see selected. */
-  selectedMethod?: PaymentMethod;
-  onChangeMethod?: (method: PaymentMethod) => void;
+  hasFlexibleMethod?: boolean;
+  hasBankTransferMethod?: boolean;
+  disabledFlexibleMethod?: boolean;
+  /** The savings are proposed where they cover this much by themselves; else what is left to pay. */
+  wholeAmount?: number;
+}
+
+interface Mark {
+  /** Nothing when the marked one can't pay any more: then it takes a press. */
+  method?: PaymentMethod;
+  amount: number;
+  isPressed?: boolean;
 }
 
 /**
- * The method of a payment. It is chosen anew, and reported, whenever the amount or the balance changes. What the
- * customer has chosen for an amount stands when the balance comes late, unless it is too small.
+ * How something is paid, for `WPaymentMethods`. Nothing is marked, and so nothing can be confirmed, until the balance is
+ * read, has failed, or the customer has pressed a way. From then on only a press moves the mark: no balance that comes
+ * late or is read anew does. It stands for another amount, too, as long as it can pay that.
  */
-export const usePaymentMethod = (rules: PaymentMethodRules) => {
-  const { hasFlexibleMethod, disabledFlexibleMethod, paymentAmount, selectedMethod } = rules;
-  const { balance, retry } = useFlexibleBalance();
-  const [choice, setChoice] = useState<{ method: PaymentMethod; amount: number }>();
-  const choose = (method: PaymentMethod) => setChoice({ method, amount: paymentAmount });
-
-  const [wanted, setWanted] = useState<PaymentMethod>();
-  if (selectedMethod !== wanted) {
-    setWanted(selectedMethod);
-    if (selectedMethod) choose(selectedMethod);
-  }
+export const usePaymentMethod = ({
+  paymentAmount,
+  hasFlexibleMethod = true,
+  hasBankTransferMethod = true,
+  disabledFlexibleMethod = false,
+  wholeAmount = paymentAmount,
+}: PaymentMethodRules) => {
+  const { balance, isLoading, retry, refetch } = useFlexibleBalance();
+  const [mark, setMark] = useState<Mark>();
 
   const isShort = disabledFlexibleMethod || paymentAmount > (balance ?? 0);
-  const canUseBalance = hasFlexibleMethod && !isShort;
-  const automatic = canUseBalance && paymentAmount ? 'flexible_savings' : 'bank_transfer';
-  const stands = choice?.amount === paymentAmount && (canUseBalance || choice.method === 'bank_transfer');
-  const method = stands ? choice.method : automatic;
+  const canPay = { flexible_savings: hasFlexibleMethod && !isShort, bank_transfer: hasBankTransferMethod };
+  const isOpen = isLoading && hasFlexibleMethod && !disabledFlexibleMethod;
 
-  const report = useLatest(() => rules.onChangeMethod?.(method));
-  const situation = [isShort, hasFlexibleMethod, paymentAmount, balance].join();
-  useEffect(() => void report.current(), [situation, report]);
-
-  const press = (pressed: PaymentMethod) => {
-    choose(pressed);
-    rules.onChangeMethod?.(pressed);
+  const propose = (): Mark | undefined => {
+    if (!paymentAmount || isOpen) return undefined;
+    const isCovered = canPay.flexible_savings && wholeAmount <= (balance ?? 0);
+    const other = hasBankTransferMethod ? 'bank_transfer' : undefined;
+    return { method: isCovered ? 'flexible_savings' : other, amount: paymentAmount };
   };
-  return { method, balance, onRetry: retry, isShort, choose: press };
+  const settle = () => {
+    const stands = !!mark?.method && canPay[mark.method];
+    if (mark?.amount !== paymentAmount)
+      return mark && stands ? { ...mark, amount: paymentAmount } : propose();
+    return stands || !mark.method ? mark : { amount: paymentAmount };
+  };
+  const settled = settle();
+  if (settled !== mark) setMark(settled);
+
+  const onRetry = () => {
+    if (!mark?.isPressed) setMark(undefined);
+    retry?.();
+  };
+  return {
+    /** For `WPaymentMethods`. */
+    ways: {
+      method: settled?.method ?? (paymentAmount ? undefined : ('bank_transfer' as const)),
+      balance,
+      onRetry: retry && onRetry,
+      isShort,
+      hasFlexibleMethod,
+      hasBankTransferMethod,
+      choose: (method: PaymentMethod) => setMark({ method, amount: paymentAmount, isPressed: true }),
+    },
+    /** For who is refused: the savings may have been spent elsewhere. */
+    readBalance: () => void refetch(),
+  };
 };
