@@ -138,6 +138,18 @@ test('what is held of the fund with us is a press away', async () => {
   await waitFor(() => expect(openScreens()).toContain('MFAccountDetailScreen'));
 });
 
+test('who sells before our own server has answered still reads that there are units in two places', async () => {
+  const { store: books } = backend;
+  const wish = { fundId: 'fund-dcds', amount: 1_000_000, rewardAmount: 0, isFromSavings: true };
+  const { accountId } = createBuyOrder(books, books.customers.get(customerId)!, wish);
+  backend.control.clock.advance({ minutes: 1 });
+  const { answer } = backend.holdAnswer({ operation: 'own_fund_units' });
+  await open('MFDCAccountDetailScreen', { fundId: FUND, accountId });
+  await press('Bán');
+  answer();
+  await screen.findByText('Bạn có chứng chỉ quỹ ở hai nơi');
+});
+
 test('an order that is under way at the partner before it is paid can be paid, also while the holdings hang', async () => {
   const { order } = await placeFlexibleSubcriptionOrder(FUND, 3_000_000);
   changeAnswers((text) => text.replace('"status":"NEW"', '"status":"PROCESSING"'));

@@ -4,6 +4,7 @@ import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import {
   Box,
+  Loading,
   MFAccountExistedPopup,
   MFDCOrderListItem,
   MFHoldingHeader,
@@ -29,7 +30,7 @@ const renderOrder = (order: MfPartnerOrder) => (
 /** What the customer holds of one fund at the partner, and the orders for it. */
 export const MFDCAccountDetailScreen = () => {
   const { t } = useTranslation();
-  const { accountId, data, read, orders, ownUnits, buy, sell, goOnSelling, notice, dismiss } =
+  const { accountId, data, read, orders, ownUnits, buy, sell, isAsking, goOnSelling, notice, dismiss } =
     useDCUserFundPortfolio();
   const holding = data?.holding;
   const units = holding?.available_quantity ?? 0;
@@ -116,6 +117,7 @@ export const MFDCAccountDetailScreen = () => {
         onChangeIsVisible={dismiss}
         onPressConfirm={goOnSelling}
       />
+      <Loading loading={isAsking} useAsViewLayer testIDScreen={ID} />
     </Box>
   );
 };

@@ -4,6 +4,7 @@ import { useFocusedRead, useSending, useWhile } from '@/core/hooks';
 import { navigate, useRouteParams } from '@/core/navigation';
 import { showFailure } from '@/core/toast';
 import { useLogEvent } from '@/core/tracking';
+import { answerInTime } from '@/core/utils';
 import { readOwnUnits } from '../../api/orders';
 
 const NAME = 'MFDCAccountDetailScreen';
@@ -37,7 +38,9 @@ export const useDCUserFundPortfolio = () => {
   const { data: orders, ...ordersRead } = useFocusedRead(() => readOrders(holdingId ?? ''), {
     about: holdingId ?? null,
   });
-  const { data: ownUnits } = useFocusedRead(() => readOwnUnits(accountId), { about: accountId ?? null });
+  const { data: readUnits } = useFocusedRead(() => readOwnUnits(accountId), { about: accountId ?? null });
+  const [toldUnits, setToldUnits] = useState<number>();
+  const ownUnits = readUnits ?? toldUnits;
   useWhile(!!orders?.waiting.length, () => Promise.all([read.repeat(), ordersRead.repeat()]));
   const refresh = () => {
     void read.refresh();
@@ -67,6 +70,18 @@ export const useDCUserFundPortfolio = () => {
     setNotice(undefined);
     navigate('MFDCSellInputScreen', { fundId });
   };
+  const startSelling = (units?: number) => {
+    if (units) setNotice('own units');
+    else goOnSelling();
+  };
+  // Whoever is quicker than our own server waits for it a moment; one that is silent forbids no sale.
+  const [askOwnUnits, isAsking] = useSending(async () => {
+    const units = await answerInTime(() => readOwnUnits(accountId));
+    return () => {
+      setToldUnits(units);
+      startSelling(units);
+    };
+  });
   const sell = () => {
     logEvent('start_sell', {
       product_type: 'mf',
@@ -74,8 +89,8 @@ export const useDCUserFundPortfolio = () => {
       package_id: data?.holding?.id ?? '',
       partner: 'dc',
     });
-    if (ownUnits) setNotice('own units');
-    else goOnSelling();
+    if (accountId && ownUnits === undefined) void askOwnUnits();
+    else startSelling(ownUnits);
   };
 
   return {
@@ -86,6 +101,7 @@ export const useDCUserFundPortfolio = () => {
     ownUnits,
     buy,
     sell,
+    isAsking,
     goOnSelling,
     notice,
     dismiss: () => setNotice(undefined),
