@@ -126,7 +126,7 @@ export const AccountItem = memo(({ type, account }: AccountItemProps) => {
               {t(isActive ? 'mf_account_listing.item_active_value' : 'mf_account_listing.item_sold_value')}
             </Caption>
             <Text bold>{inDong(isActive ? account.current_value : orders?.total_sell_amount)}</Text>
-            {leaving > 0 ? (
+            {isActive && leaving > 0 ? (
               <Caption>{t('mf_account_listing.being_sold', { units: inUnits(leaving) })}</Caption>
             ) : null}
           </Box>
