@@ -122,8 +122,12 @@ test('a sale of which nobody knows is sold once, although it is sent again with 
   expect(records().orders).toHaveLength(2);
 });
 
-test('what is held of the fund with us is a press away', async () => {
+test.each([
+  ['', 0],
+  [', also while the partner can’t be read', 1],
+])('what is held of the fund with us is a press away%s', async (_, isFailing) => {
   const { store: books } = backend;
+  if (isFailing) backend.control.faults.add({ kind: 'failing', operation: 'mf_partner_user_portfolio' });
   createBuyOrder(books, books.customers.get(customerId)!, {
     fundId: 'fund-dcds',
     amount: 1_000_000,

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { openDCAccount, getDCUserFundPortfolio, readCanBuyAtPartner, readDCOrders } from '@/core/funds';
 import { useFocusedRead, useSending, useWhile } from '@/core/hooks';
 import { navigate, useRouteParams } from '@/core/navigation';
+import { useAppSelector } from '@/core/state';
 import { showFailure } from '@/core/toast';
 import { useLogEvent } from '@/core/tracking';
 import { answerInTime } from '@/core/utils';
@@ -48,7 +49,11 @@ export const useDCUserFundPortfolio = () => {
   };
   const logEvent = useLogEvent();
   const [notice, setNotice] = useState<'own units' | 'account exists'>();
-  const fund = data?.holding?.fund;
+  // Whoever holds the fund with us alone has no holding here that names it.
+  const known = useAppSelector(({ openROVOV }) =>
+    openROVOV.partner?.funds?.find((one) => one?.id === fundId),
+  );
+  const fund = data?.holding?.fund ?? known;
 
   const [buy] = useSending(async () => {
     logEvent('select_item', {
@@ -95,6 +100,7 @@ export const useDCUserFundPortfolio = () => {
 
   return {
     accountId,
+    fund,
     data,
     read: { ...read, refresh },
     orders: { ...orders, state: holdingId ? ordersRead.state : 'read', retry: ordersRead.retry },
