@@ -25,6 +25,7 @@ export const opening = {
     use_this_picture: 'Use this one',
     allow_camera: 'Allow the camera',
     no_camera: 'Mavelo needs the camera to take your picture.',
+    not_taken: 'The photo was not taken. Please try again.',
     not_sent: 'Your picture was not sent. Please check the connection and try again.',
   },
   mf_open_dc_sign_contract: {

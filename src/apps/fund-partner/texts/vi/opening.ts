@@ -24,6 +24,7 @@ export const opening = {
     use_this_picture: 'Dùng ảnh này',
     allow_camera: 'Cho phép dùng camera',
     no_camera: 'Mavelo cần quyền dùng camera để chụp ảnh của bạn.',
+    not_taken: 'Chưa chụp được ảnh. Hãy thử lại.',
     not_sent: 'Chưa gửi được ảnh. Hãy kiểm tra kết nối và thử lại.',
   },
   mf_open_dc_sign_contract: {
