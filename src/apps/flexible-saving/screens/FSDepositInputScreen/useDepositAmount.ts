@@ -26,10 +26,12 @@ const judge = (amount: number, most = Infinity) => {
 
 export const useDepositAmount = () => {
   const { fromScreen } = useRouteParams('FSDepositInputScreen');
-  const { remaining_amount: room, limit_savings_amount: isKnown } = useAppSelector(
+  const { remaining_amount: room, limit_savings_amount: ceiling } = useAppSelector(
     ({ fs }) => fs.fsRemainingAmount,
   );
   const { state, retry } = useFocusedRead(getFSRemainingAmount);
+  // Both are 0 until something has been read. A server may name no ceiling.
+  const isKnown = state === 'read' || ceiling > 0 || room > 0;
   const [amount, setAmount] = useState(0);
   const specialOffer = useSpecialOffer(amount);
   const { interest_rate: rate } = useDepositOffer(specialOffer);
