@@ -83,6 +83,16 @@ test('room without a ceiling is room', async () => {
   await waitFor(() => expect(openScreens().at(-1)).toBe('FSDepositConfirmScreen'));
 });
 
+test('room for less than the least deposit is none', async () => {
+  changeAnswers((text) => text.replace(/"remaining_amount":\d+/, '"remaining_amount":150000'));
+  await openAmount();
+  await screen.findByText('0 đ');
+  expect(screen.queryByText('10,000,000')).toBeNull();
+  await typeDigits('200000');
+  expect(await screen.findByText('Bạn có thể nạp tối đa 0 đ')).toBeTruthy();
+  expect(screen.queryByTestId('fs_deposit_input_screen.suggest_amount.touch_area')).toBeNull();
+});
+
 test.each([
   ['the home', undefined, ['HomeTabBar', 'ReferrerScreen', 'PaymentInfoScreen'], undefined],
   [
