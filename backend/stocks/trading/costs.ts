@@ -18,11 +18,14 @@ const share = (value: number, rate: number) => Math.floor(Number((value * rate).
 export const feeOf = (kind: AccountKind, value: number) => share(value, feeRateOf(kind));
 
 /**
- * What a purchase pays beside its shares. The broker's buying power is all the cash, so there the fee is at most what the
- * shares leave of it.
+ * What a purchase pays beside its shares. In the own account and at the broker customers may order for all the money that
+ * there is, so there the fee is at most what the shares leave of it.
  */
-export const buyFeeOf = (kind: AccountKind, value: number, cash: number) =>
-  kind === 'broker' ? Math.min(feeOf(kind, value), Math.max(0, cash - value)) : feeOf(kind, value);
+export const buyFeeOf = (kind: AccountKind, value: number, money: number) => {
+  const fee = feeOf(kind, value);
+  const isCut = (kind === 'own' || kind === 'broker') && money >= value;
+  return isCut ? Math.min(fee, money - value) : fee;
+};
 
 export const taxOf = (value: number) => share(value, TAX_RATE);
 

@@ -81,8 +81,10 @@ const priceFill = (store: Store, account: StockAccount, order: Order, price: num
   const quantity = order.quantity ?? Math.floor(((order.amount ?? 0) * 100) / price) / 100;
   const value = Math.round(quantity * price);
   const trade = { quantity, price, value, at };
-  if (order.side === 'BUY')
-    return { ...trade, fee: buyFeeOf(account.kind, value, cashIn(store, account)), tax: 0 };
+  if (order.side === 'BUY') {
+    const money = cashIn(store, account) + order.held.reward;
+    return { ...trade, fee: buyFeeOf(account.kind, value, money), tax: 0 };
+  }
   return {
     ...trade,
     fee: order.origin === FOR_CONVERSION ? 0 : feeOf(account.kind, value),

@@ -93,7 +93,7 @@ interface Means {
 /** What a buy sets aside. In an auction that may be too little: it is paid when the auction ends. */
 const setAside = (store: Store, { kind }: StockAccount, wish: Wish, price: number | null, means: Means) => {
   const value = wish.amount ?? Math.round((wish.quantity ?? 0) * (price ?? priceOf(store, wish.code)));
-  const fee = price === null ? 0 : buyFeeOf(kind, value, means.cash);
+  const fee = price === null ? 0 : buyFeeOf(kind, value, means.cash + means.reward);
   const { fromReward, fromCash } = splitCost(value, fee, means);
   if (price !== null && fromCash > means.cash) refuse('buying_power_not_enough');
   const cash = Math.min(fromCash, means.cash);

@@ -168,6 +168,20 @@ test('the reward pays the fee, too, when there is no other money', async () => {
 });
 
 test.each([
+  ['all the cash', 1_000_000, 0],
+  ['the whole reward', 0, 1_000_000],
+])('%s can be spent on shares: the fee is what they leave', async (_, cash, reward) => {
+  const { control, place, records } = start('10:00', { cash, reward });
+  control.trading.records({ customerId: seededCustomers.verified.id, account: 'own' });
+  control.stocks.setPrice({ code: 'SHB', price: 20_000 });
+  expect((await place('BUY', 'SHB', 50, ', with_reward: true')).order).toMatchObject({
+    status: 'FULLY_FILLED',
+    total_amount_placed: 1_000_000,
+  });
+  expect(records().cash).toBe(0);
+});
+
+test.each([
   ['more than there is', '10:00', 'BUY', 'FPT', 99, 'buying_power_not_enough'],
   ['shares that are not held', '10:00', 'SELL', 'FPT', 1, 'selling_stock_not_available'],
   ['a stock that is not on sale', '10:00', 'BUY', 'HVN', 1, 'stock_is_inactive'],

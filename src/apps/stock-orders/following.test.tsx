@@ -3,13 +3,14 @@ import { visitAgain } from '@/core/reading';
 import { clearCustomer } from '@/core/user';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp } from '@/testing/openApp';
-import { settled } from '@/testing/turns';
+import { nextTurn, settled } from '@/testing/turns';
 import { seededCustomers } from '../../../backend/index';
 import { numberOf } from '../../../backend/stocks/trading/records';
 import { stockOrdersRoutes } from './routes';
 import './screens/STBuyListing';
 import './screens/STFRSBuyInput';
 import './screens/STOrderDetail';
+import './screens/STOrderMSHistoryScreen';
 import './screens/STThemeTransDetailScreen';
 import './screens/STWSTransDetailScreen';
 
@@ -32,13 +33,38 @@ test.each([
     quantity: 1,
     price: 1,
   });
+  control.faults.add({ kind: 'failing', operation: 'getMarketInformation', times: 1 });
   await openApp({
     routes: stockOrdersRoutes,
     open: [[name, { orderId: account === 'own' ? order.id : numberOf(order) }]],
   });
   await screen.findByText('Chờ khớp');
+  // The broker's orders can be cancelled once the market has told its phase.
+  await screen.findByText('Huỷ lệnh');
   control.outside.release({ actor: 'exchange' });
   await screen.findByText('Đã khớp');
+});
+
+test('the own orders stay as they are while the broker is silent, and when its orders join them', async () => {
+  const backend = connectBackend();
+  await clearCustomer();
+  await signInAs('investor');
+  const { promise, resolve } = Promise.withResolvers<void>();
+  backend.control.faults.add({
+    kind: 'slow',
+    operation: 'get_stock_trading_account',
+    until: () => promise,
+  });
+  await openApp({ routes: stockOrdersRoutes, open: [['STOrderMSHistoryScreen', { code: 'FPT' }]] });
+  const order = (await screen.findAllByText(/FPT/))[0]!;
+  expect(screen.queryByText('ACBS')).toBeNull();
+  await screen.findByText('ACBS');
+  await act(visitAgain);
+  await nextTurn();
+  expect(screen.getByText('ACBS')).toBeTruthy();
+  resolve();
+  await settled(backend);
+  expect(screen.getAllByText(/FPT/)[0]).toBe(order);
 });
 
 test('lists of stocks to buy that can’t be read anew keep their tabs', async () => {

@@ -25,6 +25,7 @@ const ORDER = {
   fromScreen: 'STBuyListing',
   logo: '',
   commission: 300,
+  tradingTime: 'in-hour',
 } as const;
 
 let backend: ReturnType<typeof connectBackend>;
@@ -91,6 +92,32 @@ test('a wrong PIN is told with what is left; the right one places the order, and
   });
   expect(openScreens()).toEqual(['HomeTabBar', 'STBuyListing', 'STOrderMSSuccess']);
   expect(records().orders).toHaveLength(orders.length + 1);
+});
+
+test('an order confirmed for open trading is not placed in the closing auction', async () => {
+  const { orders } = records();
+  goTo('2027-03-10T14:31');
+  await clearCustomer();
+  await signInAs('firstShares');
+  await open('STFRSOrderMSInputPinCode', ORDER);
+  await typeDigits(PIN);
+  await waitFor(() => expect(result()?.name).toBe('STBuyListing'));
+  expect(records().orders).toHaveLength(orders.length);
+});
+
+test('once the maintenance of orders is over, the PIN can be typed again', async () => {
+  const { orders } = records();
+  goTo('2027-03-10T20:00');
+  await clearCustomer();
+  await signInAs('firstShares');
+  backend.control.stocks.maintain({ gtc_order: true });
+  await open('STFRSOrderMSInputPinCode', { ...ORDER, tradingTime: 'gtc-hour' });
+  await typeDigits(PIN);
+  await fireEvent.press(await screen.findByText('Đã hiểu'));
+  expect(records().orders).toHaveLength(orders.length);
+  backend.control.stocks.maintain({ gtc_order: false });
+  await typeDigits(PIN);
+  await waitFor(() => expect(result()?.name).toBe('STOrderMSSuccess'));
 });
 
 test('as long as nobody knows whether it was placed, it is neither called a failure nor sent again', async () => {

@@ -1,6 +1,6 @@
 import type { RodizoSubAccountType } from '@/core/constants/stock';
 import { defineParts, defineRoutes } from '@/core/navigation';
-import type { PartnerOrder } from '@/core/stock';
+import type { PartnerOrder, TradingTime } from '@/core/stock';
 import type { OrderParams } from './logic/order';
 import type { OrderResult } from './logic/result';
 import { texts } from './texts';
@@ -39,8 +39,10 @@ declare module '@/core/navigation' {
       with_reward: boolean;
       /** As far as the fee rate was known. */
       commission?: number;
+      /** The market's phase that the customer has read of, if any. */
+      tradingTime?: TradingTime;
     };
-    STFRSOrderInputPinCode: Omit<RouteParams['STFRSOrderMSInputPinCode'], 'commission'>;
+    STFRSOrderInputPinCode: Omit<RouteParams['STFRSOrderMSInputPinCode'], 'commission' | 'tradingTime'>;
     STFRSCancelOrderMSPincode: { orderId: string; orderStatus?: string | null };
     /** `orderType`: GTC, or anything else for the orders of auctions. */
     STFRSCancelOrderPincode: { orderId: string; orderType: string };

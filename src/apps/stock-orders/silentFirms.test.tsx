@@ -84,6 +84,22 @@ test('whoever can’t be told the market’s phase, or the money, can still sell
   expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ buying_power: 0 });
 });
 
+test('nobody begins an order while the market may still say that it takes none', async () => {
+  const { promise, resolve } = Promise.withResolvers<void>();
+  await openStock('investor');
+  backend.control.faults.add({
+    kind: 'slow',
+    operation: 'get_market_information',
+    until: () => promise,
+  });
+  await press('Mua');
+  await screen.findAllByText('Đang tải');
+  await press('Chứng khoán Mavelo');
+  expect(openScreens()).toEqual(['STStockDetailScreen']);
+  resolve();
+  await screen.findByText('Khớp ngay theo giá thị trường');
+});
+
 test('a firm that is silent holds up neither the menu nor the others', async () => {
   const operation = 'st_partner_main_account';
   const held = [0, 1].map(() => backend.holdAnswer({ operation }));

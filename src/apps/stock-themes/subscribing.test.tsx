@@ -4,11 +4,16 @@ import { clearCustomer } from '@/core/user';
 import { toastConfig } from '@/libs/ui';
 import { changeAnswers, connectBackend, signInAs } from '@/testing/backend';
 import { openApp } from '@/testing/openApp';
+import { typeDigits } from '@/testing/numberPad';
 import { settled } from '@/testing/turns';
+import { priceOf } from '../../../backend/stocks/market/prices';
+import { findTheme, weightsAt } from '../../../backend/stocks/themes/catalogue';
+import { buyBasket } from '../../../backend/stocks/themes/groupOrders';
 import { payers, subscribe, subscriptionsOf } from '../../../backend/stocks/themes/subscriptions';
 import { seededCustomers } from '../../../backend/index';
 import { stockThemesRoutes } from './routes';
 import './screens/STThematicOrderResult';
+import './screens/STThematicSubscribeConfirmScreen';
 import './screens/STThematicSubscribeStatus';
 import './screens/STThemeDetail';
 
@@ -37,6 +42,29 @@ test('news of another payment say nothing of this one', async () => {
   payers(store).tell(id, { status: 'SUCCESS', failed_reason: null });
   await waitFor(() => expect(screen.queryByText('Đang xử lý thanh toán')).toBeNull());
   expect(screen.queryByText('Đăng ký thành công')).toBeNull();
+});
+
+test('while a subscription is being checked no other one can be chosen', async () => {
+  const backend = connectBackend();
+  await clearCustomer();
+  await signInAs('investor');
+  const subscription_plans = [
+    { id: 'month', type: 'MONTH', cost: 10_000 },
+    { id: 'year', type: 'YEAR', cost: 109_000 },
+  ];
+  const theme = { id: 'theme-consumers', name: 'Tiêu dùng', subscription_plans };
+  await openApp({
+    routes: stockThemesRoutes,
+    open: [['HomeTabBar'], ['STThematicSubscribeConfirmScreen', { theme, subscriptionPlan: 'YEAR' }]],
+    others: ['STThematicSubscribeInputPinCode'],
+  });
+  const maintenance = backend.holdAnswer({ operation: 'get_maintenance_info' });
+  await fireEvent.press(await screen.findByText('Tiếp tục'));
+  await maintenance.arrived;
+  await fireEvent.press(screen.getByText('Theo tháng'));
+  expect(screen.getByText('109,000 đ')).toBeTruthy();
+  maintenance.answer();
+  await settled(backend);
 });
 
 test('who waits on the basket’s page reads that it is paid, also when no news reach the phone', async () => {
@@ -90,6 +118,29 @@ test('a basket that can’t be read keeps nobody from buying more of it', async 
     open: [['HomeTabBar'], ['STThematicBuyInput', { theme_id: 'theme-banks' }]],
   });
   await screen.findByText(/^Sức mua: [1-9]/);
+});
+
+test('who has bought a basket for the least amount is sent to sell it as a whole, not to an amount above its worth', async () => {
+  const { store, control } = connectBackend();
+  control.clock.advance({ seconds: (Date.parse('2027-03-10T10:00:00+07:00') - store.clock.now()) / 1000 });
+  await clearCustomer();
+  await signInAs('verified');
+  const { id: customerId } = seededCustomers.verified;
+  control.trading.deposit({ customerId, account: 'own', amount: 5_000_000 });
+  const theme = findTheme('theme-banks')!;
+  const costs = Object.entries(weightsAt(theme, store.clock.now())).map(
+    ([code, weight]) => priceOf(store, code) / weight,
+  );
+  buyBasket(store, customerId, theme, Math.ceil(Math.max(...costs)));
+  control.clock.advance({ seconds: 10 });
+  await openApp({
+    routes: stockThemesRoutes,
+    open: [['HomeTabBar'], ['STThematicSellInput', { theme_id: theme.id }]],
+  });
+  await screen.findByText(/[1-9][\d,]+ đ/);
+  await typeDigits('100000');
+  await fireEvent.press(screen.getByText('Tiếp tục'));
+  await screen.findByText('Giỏ này chỉ có thể bán toàn bộ');
 });
 
 test('nobody hears that the market has closed when its hours could not be read', async () => {

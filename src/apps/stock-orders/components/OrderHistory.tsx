@@ -23,18 +23,22 @@ import {
 
 /** Orders of the own account: of one stock, or all. */
 const OwnOrders = ({ code }: { code?: string }) => {
+  const { t } = useTranslation();
   const { getStockOrders } = useStockOrders();
   const wanted = code ? { query: `instrument:${code}` } : { first: TRANSACTION_PAGE_SIZE };
   const pages = useCursorList(async (after) =>
     pageIn((await getStockOrders({ ...wanted, after })).data?.orders),
   );
-  return <STFRSOrderMSList {...useOrderPages(pages)} />;
+  const emptyMessage = code ? t('stock.order_history.no_orders', { code }) : undefined;
+  return <STFRSOrderMSList {...useOrderPages(pages, emptyMessage)} />;
 };
 
 /** Orders of one stock at the broker. */
-const BrokerOrders = ({ code }: { code: string }) => (
-  <STWSOrderList {...useOrderPages(useWSOrderPages(code))} />
-);
+const BrokerOrders = ({ code }: { code: string }) => {
+  const { t } = useTranslation();
+  const pages = useWSOrderPages(code);
+  return <STWSOrderList {...useOrderPages(pages, t('stock.order_history.no_orders', { code }))} />;
+};
 
 const TABS = [
   { key: 'frs', title: 'stock.order_history.frs' },
@@ -56,9 +60,11 @@ export const OrderHistory = ({ code, initialIndex, isOfAllStocks, isBrokerHidden
   const { own, broker, unread } = useAccountStates(['own', 'broker']);
   const openBroker = useWSNavigationEKYCFlow();
   const [chosen, setChosen] = useState(initialIndex);
-  // A firm that doesn't answer may have orders, too.
+  const [isLate, setIsLate] = useState(false);
+  if (unread === 'failed' && !isLate) setIsLate(true);
+  // A firm that doesn't answer may have orders, too. On the next visit its tab is still there.
   const hasOrders = (account: AccountState, ...states: AccountState[]) =>
-    account === 'unknown' ? unread === 'failed' : states.includes(account);
+    account === 'unknown' ? isLate : states.includes(account);
   const hasOwn = hasOrders(own, 'opening', 'ready');
   const hasBroker = !isBrokerHidden && hasOrders(broker, 'opened', 'ready');
   const index = isBrokerHidden ? OWN : (chosen ?? (hasBroker && own === 'none' ? BROKER : OWN));
@@ -67,6 +73,8 @@ export const OrderHistory = ({ code, initialIndex, isOfAllStocks, isBrokerHidden
     setChosen(tab);
     if (tab === BROKER && broker === 'opened') openBroker();
   };
+  const hasTabs = hasBroker && hasOwn;
+  const shown = hasTabs ? [OWN, BROKER] : [index];
   const pages: ReactNode[] = [
     <OwnOrders key="own" code={isOfAllStocks ? undefined : code} />,
     <BrokerOrders key="broker" code={code} />,
@@ -78,17 +86,14 @@ export const OrderHistory = ({ code, initialIndex, isOfAllStocks, isBrokerHidden
         paddingHorizontal={SCREEN_PADDING_HORIZONTAL}
         paddingBottom={16}
       />
-      {hasBroker && hasOwn ? (
-        <>
-          <STTabbar routes={TABS} currentIndex={index} onPress={choose} />
-          {/* Only the list in front is read: a silent broker has nothing to say over the own orders. */}
-          <SwipePages index={index} onChangeIndex={swipe}>
-            {pages.map((page, tab) => (tab === index ? page : null))}
-          </SwipePages>
-        </>
-      ) : (
-        pages[index]
-      )}
+      {hasTabs ? <STTabbar routes={TABS} currentIndex={index} onPress={choose} /> : null}
+      {/*
+        Only the list in front is read: a silent broker has nothing to say over the own orders. It stays as it is when the
+        other one joins it.
+      */}
+      <SwipePages index={shown.indexOf(index)} onChangeIndex={swipe}>
+        {shown.map((tab) => (tab === index ? pages[tab] : null))}
+      </SwipePages>
     </STSafeAreaView>
   );
 };

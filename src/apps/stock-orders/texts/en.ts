@@ -191,7 +191,12 @@ export default {
         'Your order to sell {{instrument}} is cancelled. The shares set aside for it are back in your account.',
       no_cancel_order_label: 'Keep order',
     },
-    order_history: { frs: 'Mavelo', trading_history: 'Trading history', ws: 'ACBS' },
+    order_history: {
+      frs: 'Mavelo',
+      no_orders: 'No {{code}} orders here',
+      trading_history: 'Trading history',
+      ws: 'ACBS',
+    },
     onboarding_fomo: {
       choose_stock: 'Choose a stock',
       choose_stock_description:

@@ -182,7 +182,12 @@ export default {
         'Lệnh bán {{instrument}} đã được huỷ. Cổ phiếu tạm giữ đã trở lại tài khoản của bạn.',
       no_cancel_order_label: 'Giữ lệnh',
     },
-    order_history: { frs: 'Mavelo', trading_history: 'Lịch sử giao dịch', ws: 'ACBS' },
+    order_history: {
+      frs: 'Mavelo',
+      no_orders: 'Không có lệnh {{code}} nào ở đây',
+      trading_history: 'Lịch sử giao dịch',
+      ws: 'ACBS',
+    },
     onboarding_fomo: {
       choose_stock: 'Chọn cổ phiếu',
       choose_stock_description:

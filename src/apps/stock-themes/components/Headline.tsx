@@ -7,6 +7,8 @@ interface HeadlineProps {
   logo?: string | null;
   /** It has not come to its end. */
   isWaiting?: boolean;
+  /** Nothing has come of it, or not yet. */
+  isPale?: boolean;
   title: string;
   amount: string;
 }
@@ -36,11 +38,11 @@ const Ring = () => {
 };
 
 /** What it is about, and how much. */
-export const Headline = ({ logo, isWaiting, title, amount }: HeadlineProps) => (
+export const Headline = ({ logo, isWaiting, isPale, title, amount }: HeadlineProps) => (
   <Box alignItems="center" gap={8}>
     <Center height={isWaiting ? RING : SIZE}>
       {isWaiting ? <Ring /> : null}
-      <Box opacity={isWaiting ? 0.6 : 1}>
+      <Box opacity={isPale ? 0.6 : 1}>
         <RemoteDrawing url={logo} size={SIZE} />
       </Box>
     </Center>

@@ -15,8 +15,8 @@ import { OrderFacts, type Fact } from './OrderFacts';
 
 interface ThemeResultProps {
   logo?: string | null;
-  /** It has gone well, and is over. */
-  isDone: boolean;
+  /** How it stands. */
+  result: 'PENDING' | 'SUCCESS' | 'FAILED';
   title: string;
   amount: string;
   facts: readonly Fact[];
@@ -30,7 +30,7 @@ interface ThemeResultProps {
 
 /** What has become of an order or a payment for a theme. From here every way leads back to the theme. */
 export const ThemeResult = (props: ThemeResultProps) => {
-  const { logo, isDone, title, amount, facts, warning, buttonTitle, buttonId, children } = props;
+  const { logo, result, title, amount, facts, warning, buttonTitle, buttonId, children } = props;
   // It may have changed while the customer was reading on.
   useAnnounced(title);
   const wayOut = useWayOut();
@@ -39,12 +39,18 @@ export const ThemeResult = (props: ThemeResultProps) => {
   return (
     <STSafeAreaView>
       <ScrollView contentContainerStyle={{ padding: 24, gap: 16 }}>
-        {isDone ? (
+        {result === 'SUCCESS' ? (
           <Box alignSelf="center">
             <STCheckSuccess size={120} />
           </Box>
         ) : null}
-        <Headline logo={logo} isWaiting={!isDone} title={title} amount={amount} />
+        <Headline
+          logo={logo}
+          isWaiting={result === 'PENDING'}
+          isPale={result !== 'SUCCESS'}
+          title={title}
+          amount={amount}
+        />
         {warning ? (
           <Box flexDirection="row">
             <STWarningBox content={warning} />

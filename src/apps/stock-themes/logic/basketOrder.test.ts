@@ -20,7 +20,7 @@ test('an order moves at least one share of each stock and at most 99', () => {
   ]);
 });
 
-test('a theme with a stock of unknown price is not bought', () => {
+test('a stock that the price list lacks keeps nobody from buying its theme, but a missing list does', () => {
   const theme = {
     stock_portfolio_items: stocks.map(({ id, weight, code }) => ({
       stock_asset_id: id,
@@ -30,7 +30,8 @@ test('a theme with a stock of unknown price is not bought', () => {
   } as Theme;
   const prices = stocks.map(({ id, latestPrice }) => ({ id, price_data: { latest_price: latestPrice } }));
   expect(stocksToBuy(theme, prices)).toEqual(stocks);
-  expect(stocksToBuy(theme, prices.slice(1))).toBeUndefined();
+  expect(stocksToBuy(theme, prices.slice(1))).toEqual(stocks.slice(1));
+  expect(stocksToBuy(theme, [])).toBeUndefined();
 });
 
 test('what can not be sold now is left out of a sale', () => {

@@ -33,17 +33,16 @@ interface PricedStock {
   price_data?: { latest_price?: number | null } | null;
 }
 
-/** The stocks that a theme consists of; nothing as long as one has no price. */
+/** The stocks that a theme consists of, without those that the price list lacks; nothing as long as there is no price. */
 export const stocksToBuy = (
   theme: Pick<OrderedTheme, 'stock_portfolio_items'>,
   prices: readonly PricedStock[],
 ): Weighted[] | undefined => {
-  const items = theme.stock_portfolio_items ?? [];
-  const stocks = items.flatMap(({ stock_asset_id: id, weight, stock_asset }) => {
+  const stocks = theme.stock_portfolio_items?.flatMap(({ stock_asset_id: id, weight, stock_asset }) => {
     const latestPrice = prices.find((stock) => stock.id === id)?.price_data?.latest_price;
     return id && latestPrice && weight ? [{ id, code: stock_asset?.code ?? '', latestPrice, weight }] : [];
   });
-  return stocks.length && stocks.length === items.length ? stocks : undefined;
+  return stocks?.length ? stocks : undefined;
 };
 
 /** Whether the customer has stocks of a theme; nothing while the basket isn't known. */

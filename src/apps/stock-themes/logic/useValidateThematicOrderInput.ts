@@ -96,6 +96,9 @@ const useValidateThematicOrderInput = (themeId: string, type: keyof typeof WORDS
   const check = (now: Facts) => {
     const { minimum } = boundsOf(now.stocks);
     if (!amount && type === 'SELL') return t('stock.thematic_amount.enter');
+    // Nobody is asked for more than the basket is worth.
+    if (type === 'SELL' && amount < minimum && minimum > now.limit)
+      return t('stock.thematic_sell_input.error.only_as_whole');
     return amount < minimum
       ? t(words.belowMinimum, { amount: formatAmount(minimum) })
       : tooLarge(amount, now);

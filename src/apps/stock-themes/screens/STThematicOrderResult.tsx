@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { LABEL_DEFAULT_VALUE, STOrderStatus } from '@/core/constants/stock';
 import { useLazyStockSubcription } from '@/core/graphql';
 import { useWhile } from '@/core/hooks';
@@ -18,32 +18,41 @@ const NOTHING: readonly OrderRow[] = [];
 interface Told {
   rows: readonly OrderRow[];
   tax: number;
-  /** Only the order's record has it. */
+  /** Only the order's record has it, so news leave it open. */
   fee?: number;
   total: number;
 }
 
-/** Follows the order over the socket. When that ends early the server is asked once more. */
+/** Follows the order over the socket. When that ends early the server is asked. */
 const useThematicOrderListener = () => {
   const { groupOrderId, theme, stockWeights } = useRouteParams('STThematicOrderResult');
   const [told, setTold] = useState<Told>({ rows: NOTHING, tax: 0, total: 0 });
   const take = (update?: (GroupOrderUpdate & { commission?: number | null }) | null) => {
     if (!update) return;
-    setTold(({ rows, fee }) => ({
+    setTold(({ rows }) => ({
       rows: mergeOrders(rows, update.orders, stockWeights),
       tax: update.tax_amount ?? 0,
-      fee: 'commission' in update ? (update.commission ?? 0) : fee,
+      fee: 'commission' in update ? (update.commission ?? 0) : undefined,
       total: update.total_amount_placed ?? 0,
     }));
   };
+  const newsCount = useRef(0);
   const [follow, { error }] = useLazyStockSubcription(SUBSCRIPTION_THEME_ORDER_STATUS, {
-    next: ({ data }) => take(data?.group_order_status_changed),
+    next: ({ data }) => {
+      newsCount.current += 1;
+      take(data?.group_order_status_changed);
+    },
   });
   useEffect(() => follow({ variables: { id: groupOrderId } }), [follow, groupOrderId]);
 
   const isFilled =
     told.rows.length > 0 && told.rows.every(({ status }) => status === STOrderStatus.FULLY_FILLED);
-  const read = () => readGroupOrder(groupOrderId, theme.id ?? '').then(take);
+  const read = async () => {
+    const before = newsCount.current;
+    const update = await readGroupOrder(groupOrderId, theme.id ?? '');
+    // Its sums are older than news that came meanwhile: whoever still needs them asks again.
+    if (newsCount.current === before) take(update);
+  };
   const askAgain = useEffectEvent(() => {
     if (!isFilled) void read();
   });
@@ -57,7 +66,8 @@ const useThematicOrderListener = () => {
   useEffect(() => {
     if (lacksFee) askForFee();
   }, [lacksFee]);
-  useWhile(lacksFee, read);
+  // Without the socket nobody else tells that the order has been filled.
+  useWhile(lacksFee || (!!error && result === 'PENDING'), read);
   return { ...told, rows, result };
 };
 
@@ -117,7 +127,7 @@ export const STThematicOrderResult = () => {
   return (
     <ThemeResult
       logo={theme.logo_url}
-      isDone={isDone}
+      result={result}
       title={t(TITLES[type][result])}
       amount={formatDong(isDone ? total : amount)}
       facts={facts}

@@ -57,7 +57,8 @@ const useSubscribing = () => {
   return {
     theme,
     period,
-    setPeriod,
+    // What was pressed for is what gets paid.
+    setPeriod: (one: STThemeSubcriptionPeriod) => !isChecking && setPeriod(one),
     content: subscriptionContent,
     buyingPower: state === 'read' ? frsUserBP : undefined,
     shortage,

@@ -80,7 +80,7 @@ export const STThematicSubscribeStatus = () => {
     <>
       <ThemeResult
         logo={theme.logo_url}
-        isDone={status === 'SUCCESS'}
+        result={status}
         title={t(TITLES[status])}
         amount={content.subscriptionPrice}
         facts={facts}

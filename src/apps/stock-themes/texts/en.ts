@@ -148,6 +148,7 @@ export default {
       sell_all: 'Sell everything',
       continue: 'Continue',
       error: {
+        only_as_whole: 'This basket can only be sold as a whole',
         more_than_sellable_value: 'You can sell at most {{amount}} đ',
         less_than_minimum_required: 'Enter at least {{amount}} đ, or sell everything',
         more_than_maximum_required: 'The maximum order is {{amount}} đ',

@@ -146,6 +146,7 @@ export default {
       sell_all: 'Bán toàn bộ',
       continue: 'Tiếp tục',
       error: {
+        only_as_whole: 'Giỏ này chỉ có thể bán toàn bộ',
         more_than_sellable_value: 'Bạn bán được tối đa {{amount}} đ',
         less_than_minimum_required: 'Hãy nhập từ {{amount}} đ, hoặc chọn bán toàn bộ',
         more_than_maximum_required: 'Một lệnh bán tối đa {{amount}} đ',

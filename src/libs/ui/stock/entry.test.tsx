@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Platform } from 'react-native';
 import { draw } from '@/testing/draw';
 import { store, updateUserInfo } from '@/core/state';
 import { convertText2Number } from './numberText';
@@ -77,4 +78,19 @@ test('the code of the broker is sent as soon as its message is there, but no oth
   expect(onSubmit).not.toHaveBeenCalled();
   await act(() => mockReadSms.mock.lastCall![0]('OTP 1234'));
   await waitFor(() => expect(onSubmit).toHaveBeenCalledWith('1234'));
+});
+
+test('no digit of the broker’s code is lost when two keys come before the first one is drawn', async () => {
+  const system = jest.replaceProperty(Platform, 'OS', 'android');
+  const onSubmit = jest.fn(async () => ({}));
+  await draw(<STOTPTemplate onRequestOTP={async () => undefined} onSubmit={onSubmit} errorAlertTitle="" />);
+  for (const keys of [
+    ['1', '2'],
+    ['3', '4'],
+  ])
+    await act(async () => {
+      for (const key of keys) void fireEvent.press(screen.getByText(key));
+    });
+  await waitFor(() => expect(onSubmit).toHaveBeenCalledWith('1234'));
+  system.restore();
 });

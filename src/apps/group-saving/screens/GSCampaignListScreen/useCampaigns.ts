@@ -6,9 +6,8 @@ import {
   getUpcomingCampaigns,
   type GSCampaign,
 } from '@/core/group-saving';
-import { useFocusedRead, useSending } from '@/core/hooks';
+import { useFocusedRead, useOpening } from '@/core/hooks';
 import { useRouteParams } from '@/core/navigation';
-import { showFailure } from '@/core/toast';
 import { readStateOf } from '@/core/utils';
 
 /** The campaigns that are open and those to come; one that a link names opens by itself. */
@@ -20,7 +19,7 @@ export const useCampaigns = () => {
     return active || upcoming ? { active, upcoming } : undefined;
   });
   const active = data?.active;
-  const [open] = useSending((campaign?: GSCampaign) => findWayToCampaign(campaign).catch(showFailure));
+  const [open] = useOpening(findWayToCampaign);
 
   const openNamed = useEffectEvent((named: GSCampaign) => {
     void open(named);

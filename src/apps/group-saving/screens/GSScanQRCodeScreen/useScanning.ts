@@ -1,10 +1,11 @@
 import { useRef, useState } from 'react';
 import { useReturning } from '@/core/hooks';
 import { FIREBASE_DOMAIN } from '@/core/links';
+import { noteScreen } from '@/core/navigation';
 import { useAppDispatch } from '@/core/state';
 import { setGroupPid, setInviterUid } from '@/core/state/slices/onboarding';
 import { t } from '@/core/texts';
-import { showToast } from '@/core/toast';
+import { showFailure, showToast } from '@/core/toast';
 import { useLogEvent } from '@/core/tracking';
 import { appLinks } from '@/platform/app-links';
 import { photos } from '@/platform/photos';
@@ -76,7 +77,10 @@ export const useScanning = () => {
     dispatch(setInviterUid(inviterUid));
     dispatch(setGroupPid(groupPid));
     logEvent('gs_scan_qr_success', { method, inviterUid, group_id: groupPid });
-    if (!(await handleGSDeepLink(parts, 'direct', true))) return 'unread';
+    const isHere = noteScreen();
+    const openGroup = await handleGSDeepLink(parts, 'direct', true).catch(showFailure);
+    if (!isHere()) return undefined;
+    if (!openGroup?.()) return 'unread';
     openedCode.note(code);
     return undefined;
   };

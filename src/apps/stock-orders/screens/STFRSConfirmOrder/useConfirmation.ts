@@ -63,6 +63,7 @@ export const useConfirmation = () => {
       kindOfOrder: order.kindOfOrder,
       fromScreen: order.fromScreen,
       commission,
+      tradingTime: isMarketStatusKnown ? tradingTime : undefined,
     });
   };
 

@@ -7,7 +7,8 @@ import { useOrderByPin } from './useOrderByPin';
 /** The PIN places the order. */
 export const STFRSOrderMSInputPinCode = () => {
   const { t } = useTranslation();
-  const { code, submit, finish, isReading, isUnclear, isRejected, leaveRejected } = useOrderByPin();
+  const { code, tradingTime, confirmAgain, submit, finish, isReading, isUnclear, isRejected, leaveRejected } =
+    useOrderByPin();
   if (isUnclear) {
     return (
       <STUnclearOrder
@@ -19,6 +20,8 @@ export const STFRSOrderMSInputPinCode = () => {
   return (
     <>
       <STPinInputTemplateForOrderMS
+        tradingTime={tradingTime}
+        onPhaseChange={confirmAgain}
         onBack={goBack}
         onSubmit={submit}
         onSuccess={finish}

@@ -1,8 +1,10 @@
 import { useState } from 'react';
 import { STOrderMatchingType, STOrderStatus } from '@/core/constants/stock';
 import { usePlacing } from '@/core/hooks';
-import { leaveSteps, replaceSteps, useRouteParams } from '@/core/navigation';
+import { goBack, leaveSteps, replaceSteps, useRouteParams } from '@/core/navigation';
 import type { Submitted } from '@/core/stock';
+import { t } from '@/core/texts';
+import { showError } from '@/core/toast';
 import { placeOrder, readAgain, type PlacedOrder } from '../../api/placing';
 import { ORDER_STEPS } from '../../logic/order';
 import { placedResult } from '../../logic/placedResult';
@@ -45,6 +47,12 @@ export const useOrderByPin = () => {
 
   return {
     code: params.stock_code,
+    tradingTime: params.tradingTime,
+    /** The order is matched at another time, or price, than it was confirmed for. */
+    confirmAgain: () => {
+      showError(t('stock.frs_confirm.phase_changed'));
+      goBack();
+    },
     submit,
     finish,
     isReading,

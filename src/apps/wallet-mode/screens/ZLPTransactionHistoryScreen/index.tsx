@@ -25,7 +25,7 @@ const History = ({ month, type }: { month: string; type: ZLPFilterTransactionTyp
     <TransactionList
       isHistory
       list={list}
-      emptyMessage={t('zlp_transaction_history.no_transaction')}
+      emptyMessage={t(`zlp_transaction_history.${type === 'ALL' ? 'no_transaction' : 'no_match'}`)}
       testIDScreen={ID}
     />
   );

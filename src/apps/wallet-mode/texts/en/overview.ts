@@ -69,6 +69,7 @@ export const overview = {
   zlp_transaction_history: {
     title: 'Transaction history',
     monthly_filter: '{{month}}',
+    no_match: 'No matching transactions',
     no_transaction: 'No transactions in this month',
     filter_bottom_sheet: {
       title: 'Transaction type',

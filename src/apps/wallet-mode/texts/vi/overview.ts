@@ -70,6 +70,7 @@ export const overview = {
   zlp_transaction_history: {
     title: 'Lịch sử giao dịch',
     monthly_filter: 'Tháng {{month}}',
+    no_match: 'Không có giao dịch nào phù hợp',
     no_transaction: 'Không có giao dịch nào trong tháng này',
     filter_bottom_sheet: {
       title: 'Loại giao dịch',

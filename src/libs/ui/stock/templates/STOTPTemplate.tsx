@@ -15,7 +15,6 @@ import { Keyboard } from '../../templates/Keyboard';
 import { CodeBoxes } from '../../wealth/code/CodeBoxes';
 import { useOneTimeCode } from '../../wealth/code/useOneTimeCode';
 import { WLink } from '../../wealth/controls/WLink';
-import { afterKey } from '../../wealth/pin/afterKey';
 import { STErrorAlert } from '../dialogs/STErrorAlert';
 import { STSafeAreaView } from '../frame/STSafeAreaView';
 import { STLoading } from '../STLoading';
@@ -108,11 +107,15 @@ const useCode = <Result extends STSubmitResult>(props: STOTPTemplateProps<Result
     if (typed) setError(undefined);
     entry.take(typed);
   };
+  const press = (key: string) => {
+    if (key !== 'del') setError(undefined);
+    entry.press(key);
+  };
   const closeError = () => {
     if (error) onError?.(error);
     setError(undefined);
   };
-  return { ...entry, take, error, isRunning, closeError };
+  return { ...entry, take, press, error, isRunning, closeError };
 };
 
 const Delivery = ({ entry }: { entry: ReturnType<typeof useCode> }) => {
@@ -141,7 +144,7 @@ export const STOTPTemplate = <Result extends STSubmitResult>(props: STOTPTemplat
   const { t } = useTranslation();
   const phone = useAppSelector(({ user }) => user?.phone ?? '');
   const entry = useCode(props);
-  const { code, error, isRunning, hiddenField, focus, take, closeError } = entry;
+  const { code, error, isRunning, hiddenField, focus, take, press, closeError } = entry;
   const isInline = error?.code === '01';
   const hasKeypad = Platform.OS === 'android';
   return (
@@ -170,7 +173,7 @@ export const STOTPTemplate = <Result extends STSubmitResult>(props: STOTPTemplat
           <MessageText textAlign="center" marginTop={16}>
             {isInline ? error.message : ''}
           </MessageText>
-          {hasKeypad && <Keyboard integerOnly onKeyPress={(key) => take(afterKey(code, key, LENGTH))} />}
+          {hasKeypad && <Keyboard integerOnly onKeyPress={press} />}
           <Delivery entry={entry} />
         </ScrollView>
       </TypingPage>

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { usePlacing } from '@/core/hooks';
 import { useOwnPinLength } from '@/core/session';
 import { updateUserInfo, useAppDispatch } from '@/core/state';
-import { formatDong, useFRSUserBuyingPower, useOrderPhase } from '@/core/stock';
+import { formatDong, useFRSUserBuyingPower, useOrderPhase, type TradingTime } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { BackButton } from '../../atoms/BackButton';
 import { Box } from '../../atoms/Box';
@@ -26,6 +26,9 @@ export interface STPinInputTemplateProps<Result extends STSubmitResult = STSubmi
   titleForErrorPopup?: string;
   /** Goes on during a maintenance of orders. */
   byPassMaintenanceMode?: boolean;
+  /** The market's phase for which it was confirmed: in another one nothing is sent. */
+  tradingTime?: TradingTime;
+  onPhaseChange?: () => void;
   /** An error that the screen has found itself. */
   error?: STPinError;
   onBack: () => void;
@@ -42,7 +45,8 @@ interface TemplateProps<Result extends STSubmitResult> extends STPinInputTemplat
 }
 
 const usePinEntry = <Result extends STSubmitResult>(props: TemplateProps<Result>) => {
-  const { service, byPassMaintenanceMode, onSubmit, onSuccess, onTryAgainPress } = props;
+  const { service, byPassMaintenanceMode, tradingTime, onPhaseChange, onSubmit, onSuccess, onTryAgainPress } =
+    props;
   const dispatch = useAppDispatch();
   const length = useOwnPinLength();
   const { askPhase, maintenanceAlert } = useOrderPhase();
@@ -74,7 +78,11 @@ const usePinEntry = <Result extends STSubmitResult>(props: TemplateProps<Result>
   const [start, isRunning] = usePlacing(async (typed: string) => {
     isTaken.current = true;
     try {
-      if (byPassMaintenanceMode || !(await askPhase()).isHeld) {
+      const now = byPassMaintenanceMode ? undefined : await askPhase();
+      if (now?.isHeld) {
+        setPin('');
+      } else {
+        if (tradingTime && now?.isKnown && now.tradingTime !== tradingTime) return onPhaseChange;
         const result = await onSubmit(typed);
         if (!result?.error) return () => onSuccess?.(result);
         await refuse(result);

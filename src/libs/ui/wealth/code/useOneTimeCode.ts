@@ -3,6 +3,7 @@ import { Keyboard, Platform, type TextInput } from 'react-native';
 import { COUNTDOWN_DURATION, OTP_REGEX } from '@/core/constants';
 import { useCountDown, useReadOTPSMS } from '@/core/hooks';
 import { showFailure } from '@/core/toast';
+import { afterKey } from '../pin/afterKey';
 import { isEmailTarget, useSendCode, type CodeTarget } from './sendCode';
 
 interface OneTimeCodeOptions {
@@ -43,6 +44,8 @@ export const useOneTimeCode = (options: OneTimeCodeOptions) => {
   const take = (text: string) => {
     if (text.length <= otpLength && OTP_REGEX.test(text)) setCode(text);
   };
+  /** A number pad's key. The next one may come before this one is drawn. */
+  const press = (key: string) => setCode((typed) => afterKey(typed, key, otpLength));
   const { countdown, resetCountdown } = useCountDown(COUNTDOWN_DURATION);
   const [delivery, setDelivery] = useState<Delivery>(enableAutoSendOTP ? 'on its way' : 'sent');
   const hiddenField = useRef<ComponentRef<typeof TextInput>>(null);
@@ -107,5 +110,5 @@ export const useOneTimeCode = (options: OneTimeCodeOptions) => {
 
   /** The next code can be asked for after a while, or at once when this one was not sent. */
   const seconds = delivery === 'not sent' ? 0 : countdown;
-  return { code, delivery, seconds, hiddenField, focus, sendOTP, take, submit };
+  return { code, delivery, seconds, hiddenField, focus, sendOTP, take, press, submit };
 };
