@@ -206,6 +206,14 @@ export const journeys = (system: System) => {
       phone.emit('appStateDidChange', { app_state: 'active' });
       await unlock(phone, seededCustomers.invested.pin);
 
+      const push = { request: { identifier: '1', content: {}, trigger: { type: 'push' } } };
+      phone.emitFrom('ExpoNotificationsHandlerModule', 'onHandleNotification', {
+        id: '1',
+        notification: push,
+      });
+      const shown = await phone.called('ExpoNotificationsHandlerModule.handleNotificationAsync');
+      assert.partialDeepStrictEqual(shown.values[1], { shouldShowBanner: false, shouldPlaySound: false });
+
       saveElsewhere(one, 'invested', 2_000_000);
       const { values } = await phone.called('ExpoNotificationScheduler.scheduleNotificationAsync');
       const [identifier, content] = values;
