@@ -8,7 +8,7 @@ import { saveElsewhere } from '../e2e/books.ts';
 import { openSession, type Customer } from '../e2e/session.ts';
 import type { Answer, Question } from '../src/platform/faces/Page.tsx';
 import { pressed } from './expo-modules.ts';
-import { CAPTURED } from './native-modules.ts';
+import { CAPTURED, CHOSEN_DAY } from './native-modules.ts';
 import { startPhone, type PhoneOptions, type RunningPhone } from './phone.ts';
 import type { System } from './signatures.ts';
 
@@ -253,6 +253,22 @@ export const journeys = (system: System) => {
       await phone.withoutKeyboard();
     },
     { customer: 'invested' },
+  );
+
+  journey(
+    system,
+    'a day is chosen in the way of the phone',
+    async ({ phone }) => {
+      await phone.press('Bảo hiểm ô tô bắt buộc');
+      await phone.touch('insurance-start-date');
+      if (system === 'ios') {
+        const event = { nativeEvent: { timestamp: CHOSEN_DAY } };
+        await phone.tell('date_picker.wheels', 'onChange', event);
+        await phone.press('Xác nhận');
+      }
+      await phone.see('17/05/2030');
+    },
+    { customer: 'invested', link: 'tamberlow://insurance' },
   );
 
   journey(
