@@ -78,7 +78,7 @@ export const openAccountFor = (
   const number = phoneOf(phone) || refuse('invalid_phone');
   const known = accountFor(store, number);
   if (known) return known;
-  const name = first_name?.trim() ? checkedName(first_name.trim()) : '';
+  const name = first_name?.trim() ? checkedName(first_name) : '';
   return open(store, { phone: number, first_name: name, email: emailOf(email) || null });
 };
 
@@ -141,13 +141,25 @@ export const countRegistration = (
   registrations.set(phone, before + 1);
 };
 
+/** "T.Anh", "Mr.Nam": how people cut names and titles short. Only a capital tells them from an address. */
+const isShortened = (word: string) =>
+  /^(?:[\p{L}\p{M}]{1,3}\.)+\p{Lu}[\p{L}\p{M}]*$/u.test(word) && !/\.(?:com|net|org|vn)$/i.test(word);
+
 /** What a phone makes a link of: others read the name. */
-const LINK = /\S*(?:\/|www\.|[a-z\d-]\.[a-z]{2,})\S*/gi;
+const isLink = (word: string) =>
+  /\/\/|www\.|\..*\/|\/.*\./i.test(word) || (/[a-z\d-]\.[a-z]{2,}/i.test(word) && !isShortened(word));
 
-export const plainName = (name: string) => name.slice(0, LONGEST.name).replace(LINK, ' ').trim();
+export const plainName = (name: string) =>
+  name
+    .slice(0, LONGEST.name)
+    .replace(/\S+/g, (word) => (isLink(word) ? ' ' : word))
+    .trim();
 
-export const checkedName = (name: string | null | undefined) =>
-  name?.trim() && !isTooLong(name, 'name') && plainName(name) === name.trim() ? name : refuse('name_invalid');
+/** Keyboards put a blank behind each name that they suggest. */
+export const checkedName = (typed: string | null | undefined) => {
+  const name = typed?.trim();
+  return name && !isTooLong(name, 'name') && plainName(name) === name ? name : refuse('name_invalid');
+};
 
 /** Adds a customer who has just registered. */
 export const createCustomer = (store: Store, details: Partial<Customer>): Customer => {

@@ -6,7 +6,7 @@ import { FLEXIBLE_OFFER } from '../savings/products.ts';
 import { sendFirmCode } from '../stocks/partner-pages/codes.ts';
 import { sendBrokerCode } from '../stocks/trading/brokerCodes.ts';
 import { ask, signInAs, tokenOf } from '../testing.ts';
-import { createCustomer, plainName } from './accounts.ts';
+import { checkedName, createCustomer, plainName } from './accounts.ts';
 import { sendOwnCode, spendOwnCode } from './codes.ts';
 import { sentMessages } from './messages.ts';
 import { noteNewContact } from './newContacts.ts';
@@ -428,7 +428,7 @@ test('a long text that is no address is refused at once', async () => {
 
 test('a name has no link, also one that comes with an account of another company', async () => {
   const code = await receive('0912345678');
-  for (const name of ['Trúng thưởng xin-qua.example/nhan', 'http://x', 'www.qua'])
+  for (const name of ['Trúng thưởng xin-qua.example/nhan', 'http://x', 'www.qua', 'VAY.COM', 'quà.vn/A'])
     expect(
       (
         await signUp(
@@ -441,4 +441,6 @@ test('a name has no link, also one that comes with an account of another company
     'Nguyễn Văn A.',
     'Nhận quà',
   ]);
+  for (const name of ['Ng.Thị Lan', 'Nguyễn T.Anh', 'A.TUAN', 'Mr.Nam', 'Lan/Kế toán'])
+    expect(checkedName(`${name} `)).toBe(name);
 });

@@ -5,13 +5,21 @@ import { loadStorage, saveStorage, STORAGE_KEY_ENABLE_BIOMETRIC } from '@/core/c
 import { Category, openWhenUnlocked } from '@/core/links';
 import { navigate } from '@/core/navigation';
 import { verifyPinNotifier } from '@/core/session';
-import { forgetCustomer, store, updateUserInfo } from '@/core/state';
-import { lock, settingFlow, updateFeatureFlags, updateInWhitelist } from '@/core/state/slices/pinCode';
+import { forgetCustomer, store, updateUserInfo, useAppSelector } from '@/core/state';
+import {
+  lock,
+  settingFlow,
+  unlock,
+  updateFeatureFlags,
+  updateInWhitelist,
+} from '@/core/state/slices/pinCode';
+import { Modal, Text } from '@/libs/ui';
 import { biometrics } from '@/platform/biometrics';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { typeDigits } from '@/testing/numberPad';
 import { openApp, openScreens } from '@/testing/openApp';
 import { nextTurn } from '@/testing/turns';
+import { LockCurtain } from './LockCurtain';
 import { PinOverlay } from './PinOverlay';
 
 const FAST = '135790';
@@ -52,6 +60,29 @@ test.each([
   store.dispatch(lock());
   await open(name);
   expect(!!pad()).toBe(isCovered);
+});
+
+test('a dialog that opens by itself waits for the unlock, and one that was open stays as it was', async () => {
+  const Screen = ({ name }: { name: string }) => (
+    <Modal isVisible={useAppSelector(({ user }) => !!user?.first_name?.includes(name))}>
+      <Text>{name}</Text>
+    </Modal>
+  );
+  const SettingScreen = () => (
+    <LockCurtain route="SettingScreen">
+      <Screen name="before" />
+      <Screen name="after" />
+    </LockCurtain>
+  );
+  store.dispatch(updateUserInfo({ id: 'a', has_pin_code: true, pin_type: '6-digit', first_name: 'before' }));
+  await openApp({ routes: { SettingScreen }, open: [['SettingScreen']] });
+  const seen = () => screen.queryAllByText(/^(before|after)$/, { includeHiddenElements: true }).length;
+  expect(seen()).toBe(1);
+  await act(() => store.dispatch(lock()));
+  await act(() => store.dispatch(updateUserInfo({ first_name: 'before after' })));
+  expect(seen()).toBe(1);
+  await act(() => store.dispatch(unlock()));
+  expect(seen()).toBe(2);
 });
 
 test('an old PIN opens the app with its own digits, whatever the rollout says', async () => {

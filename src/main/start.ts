@@ -1,5 +1,6 @@
 import { loadRemoteConfig, startCrashReporting } from '@/core/system';
 import { initFCM, registerOpeners } from '@/core/links';
+import { noteScreen } from '@/core/navigation';
 import { loadsComeBy } from '@/core/session';
 import { startSupportChat } from '@/core/support-chat';
 import { startTexts } from '@/core/texts';
@@ -13,7 +14,10 @@ const registerFeatures = () => {
     groupSaving: async (parts, method) =>
       (await import('@/apps/group-saving/logic/links')).handleGSDeepLink(parts, method),
     gift: async (id) => (await import('@/apps/gift/logic/links')).handleDeepLinkGifting(id),
-    claimGift: async () => (await import('@/apps/gift/logic/claim')).handleClaimGift(),
+    claimGift: async () => {
+      const isHere = noteScreen();
+      await (await import('@/apps/gift/logic/claim')).handleClaimGift(isHere);
+    },
   });
   loadsComeBy(async () => (await import('./signInLoads')).registerSignInLoads());
 };

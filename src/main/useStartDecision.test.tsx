@@ -1,11 +1,14 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { saveStorage, STORAGE_USER_ID } from '@/core/config';
 import { FIREBASE_DOMAIN } from '@/core/links';
 import { navigate } from '@/core/navigation';
 import { checkZLPUserLogged } from '@/core/session';
 import { forgetCustomer, setIsConnected, setIsFirstVerifyPincode, store, updateUserInfo } from '@/core/state';
 import { lock, unlock } from '@/core/state/slices/pinCode';
+import { analytics } from '@/platform/analytics';
 import { appLinks } from '@/platform/app-links';
+import { secureStore } from '@/platform/secure-store';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp, openScreens } from '@/testing/openApp';
 import { settled } from '@/testing/turns';
@@ -27,6 +30,7 @@ const start = () =>
       'GiftReceiveIntroScreen',
       'HomeTabBar',
       'PendingPaymentListingScreen',
+      'ZLPHomeScreen',
     ],
   });
 
@@ -70,13 +74,66 @@ test('a silent wallet holds nobody on the first screen', async () => {
   await waitFor(() => expect(openScreens()).toEqual(['FlashScreen', 'WelcomeScreen']));
 });
 
-test('a server that refuses the customer’s record says why', async () => {
+test('a wallet that answers late opens its home, unless the customer has gone on', async () => {
+  const checkWallet = jest.mocked(checkZLPUserLogged);
+  const lateHome = async (meanwhile?: () => void) => {
+    checkWallet.mockResolvedValueOnce(undefined);
+    await start();
+    await waitFor(() => expect(openScreens()).toEqual(['FlashScreen', 'WelcomeScreen']));
+    const [onLate] = checkWallet.mock.lastCall!;
+    checkWallet.mockResolvedValueOnce(true);
+    await act(async () => meanwhile?.());
+    await act(async () => onLate!());
+    await act(() => settled(backend));
+    checkWallet.mockReset().mockResolvedValue(false);
+    return openScreens();
+  };
+  expect(await lateHome(() => navigate('SignInScreen'))).toEqual([
+    'FlashScreen',
+    'WelcomeScreen',
+    'SignInScreen',
+  ]);
+  expect(await lateHome()).toEqual(['ZLPHomeScreen']);
+});
+
+test('a phone that can’t read its secrets leads to the welcome screen', async () => {
+  const read = jest.spyOn(secureStore, 'get').mockRejectedValue(new Error('no such luck'));
+  await start();
+  await waitFor(() => expect(openScreens()).toEqual(['FlashScreen', 'WelcomeScreen']));
+  read.mockRestore();
+});
+
+test('a phone that a push has started behind its lock waits for the customer, and finds the session', async () => {
+  await signInAs('invested');
+  await saveStorage(STORAGE_USER_ID, seededCustomers.invested.id);
+  store.dispatch(forgetCustomer());
+  const { currentState } = AppState;
+  Object.assign(AppState, { currentState: 'background' });
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const read = jest.spyOn(secureStore, 'get').mockRejectedValue(new Error('locked'));
+  await start();
+  await act(() => settled(backend));
+  expect(openScreens()).toEqual(['FlashScreen']);
+
+  Object.assign(AppState, { currentState });
+  read.mockRestore();
+  await act(() => listen.mock.calls.forEach(([, tell]) => tell('active')));
+  await waitFor(() => expect(store.getState().user?.id).toBe(seededCustomers.invested.id));
+  expect(openScreens()).not.toContain('WelcomeScreen');
+});
+
+test('a server that refuses the customer’s record says why, and a retry counts as no other opening', async () => {
   await signInAs('invested');
   await saveStorage(STORAGE_USER_ID, seededCustomers.invested.id);
   store.dispatch(forgetCustomer());
   backend.control.faults.add({ kind: 'refusing', operation: 'me', message: 'Account is being checked' });
+  const log = jest.spyOn(analytics, 'logEvent');
   await start();
   await screen.findByText('Account is being checked');
+  const asked = backend.sent.length;
+  await fireEvent.press(screen.getByText('Thử lại'));
+  await waitFor(() => expect(backend.sent.length).toBeGreaterThan(asked));
+  expect(log.mock.calls.filter(([name]) => name === 'open_app')).toHaveLength(1);
 });
 
 const beIn = () => {

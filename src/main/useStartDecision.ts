@@ -16,7 +16,7 @@ import { getSystemMaintenance } from '@/core/system';
 import { store, useAppSelector } from '@/core/state';
 import { describeFailure, showApiError } from '@/core/toast';
 import { useLogOpenApp } from '@/core/tracking';
-import { inTime } from '@/core/utils';
+import { inFront, inTime, isAway } from '@/core/utils';
 
 /** The services that know the link may say nothing. What is found later still opens. */
 const LINK_PATIENCE = 2000;
@@ -87,12 +87,17 @@ export const useStartDecision = () => {
   const lastDecision = useRef(Promise.resolve());
   const [failed, setFailed] = useState<Failure>();
   const [attempt, setAttempt] = useState(1);
+  const lastAttempt = useRef(attempt);
 
-  const decide = useEffectEvent(async () => {
+  const retry = () => setAttempt((before) => before + 1);
+
+  const decide = useEffectEvent(async (isRetry: boolean) => {
     setFailed(undefined);
-    logOpenApp();
+    if (!isRetry) logOpenApp();
     const isFirst = shownScreen() === 'FlashScreen';
-    const isInWallet = await checkZLPUserLogged();
+    // An iPhone that a push has started behind its lock tells no secrets before the customer is there.
+    if (isAway()) await getCredentials(KEYCHAIN_KEY_ACCESS_TOKEN).catch(inFront);
+    const isInWallet = await checkZLPUserLogged(retry);
     // Whoever was on the welcome screen may have begun to sign in.
     if (!isFirst && !mayDecide()) return;
     if (isInWallet) return resetTo('ZLPHomeScreen');
@@ -103,7 +108,7 @@ export const useStartDecision = () => {
       leadOn(link);
     };
     try {
-      const session = await storedSession();
+      const session = await storedSession().catch(() => undefined);
       if (!session) return leadGuestOn();
       // Has it there when the customer is known.
       import('./signInLoads').catch(() => undefined);
@@ -118,10 +123,12 @@ export const useStartDecision = () => {
   });
 
   useEffect(() => {
+    const isRetry = lastAttempt.current !== attempt;
+    lastAttempt.current = attempt;
     if (!isConnected) return;
     // A connection that returns during a decision may have come too late for it: the next one follows.
-    lastDecision.current = lastDecision.current.then(() => (mayDecide() ? decide() : undefined));
+    lastDecision.current = lastDecision.current.then(() => (mayDecide() ? decide(isRetry) : undefined));
   }, [isConnected, attempt]);
 
-  return { hasFailed: !!failed, refusal: failed?.refusal, retry: () => setAttempt(attempt + 1) };
+  return { hasFailed: !!failed, refusal: failed?.refusal, retry };
 };

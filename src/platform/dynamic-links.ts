@@ -16,7 +16,12 @@ const withoutCampaign = (url: string) => {
   return rest.includes('?') ? rest : rest.replace('&', '?');
 };
 
-const isShort = (url: string, domain: string) => /^\/\w+\/?$/.test(url.slice(domain.length));
+/** What a whole link names in its query. */
+const NAMED = /[?&](ref-code|deep_link_value)=/;
+
+/** A short link is a name alone; messengers and campaigns add words of their own to it. */
+const isShort = (url: string, domain: string) =>
+  /^\/[\w-]+\/?$/.test(url.slice(domain.length).split('?')[0]!) && !NAMED.test(url);
 
 /** The server of the domain redirects a short link to its whole form. */
 const lengthen = async (url: string) => (await fetch(url)).url;
@@ -27,7 +32,7 @@ export const resolveDynamicLink = async (url: string, domain: string): Promise<D
   try {
     const whole = isShort(url, domain) ? await lengthen(url) : url;
     if (!whole.startsWith(`${domain}/`)) return undefined;
-    return { url: withoutCampaign(whole), utmParameters: readCampaign(whole) };
+    return { url: withoutCampaign(whole), utmParameters: { ...readCampaign(url), ...readCampaign(whole) } };
   } catch {
     return undefined;
   }

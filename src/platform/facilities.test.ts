@@ -98,7 +98,12 @@ test.each([
 test('a short link stands for where its server leads, within the domain', async () => {
   const leadTo = (url: string) => (globalThis.fetch = async () => ({ url }) as Response);
   leadTo(`${DOMAIN}/gift-sa/7`);
-  expect((await resolveDynamicLink(`${DOMAIN}/x7Yz`, DOMAIN))?.url).toBe(`${DOMAIN}/gift-sa/7`);
+  for (const link of ['/x7Yz', '/x7Yz?fbclid=a1', '/tet-2027'])
+    expect((await resolveDynamicLink(DOMAIN + link, DOMAIN))?.url).toBe(`${DOMAIN}/gift-sa/7`);
+  const { utmParameters } = (await resolveDynamicLink(`${DOMAIN}/x7Yz?utm_source=zalo`, DOMAIN))!;
+  expect(utmParameters).toEqual({ utm_source: 'zalo' });
+  const whole = `${DOMAIN}/join?ref-code=AB12`;
+  expect((await resolveDynamicLink(whole, DOMAIN))?.url).toBe(whole);
   leadTo('https://elsewhere.example/gift-sa/7');
   expect(await resolveDynamicLink(`${DOMAIN}/x7Yz`, DOMAIN)).toBeUndefined();
   expect(await resolveDynamicLink('https://link.example.evil/gift-sa/7', DOMAIN)).toBeUndefined();

@@ -22,7 +22,10 @@ declare module '@/core/navigation' {
 
 export const accountRoutes = defineRoutes(texts, {
   SignInScreen: () => import('./screens/SignInScreen').then((m) => m.SignInScreen),
-  SignInOTPScreen: () => import('./screens/SignInOTPScreen').then((m) => m.SignInOTPScreen),
+  SignInOTPScreen: {
+    screen: () => import('./screens/SignInOTPScreen').then((m) => m.SignInOTPScreen),
+    subject: ['input', 'type'],
+  },
   SignUpInputPhoneScreen: () =>
     import('./screens/SignUpInputPhoneScreen').then((m) => m.SignUpInputPhoneScreen),
   SignUpOTPScreen: () => import('./screens/SignUpOTPScreen').then((m) => m.SignUpOTPScreen),

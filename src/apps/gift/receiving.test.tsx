@@ -1,8 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { claimGifts, createGift, type GiftWish } from '../../../backend/gifts/gifts';
 import { seededCustomers } from '../../../backend/index';
-import { navigationRef } from '@/core/navigation';
+import { followLink } from '@/core/links';
+import { goBack, navigate, navigationRef } from '@/core/navigation';
 import { forgetCustomer, store, updateUserInfo } from '@/core/state';
+import { lock } from '@/core/state/slices/pinCode';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp, openScreens } from '@/testing/openApp';
 import { handleClaimGift } from './logic/claim';
@@ -46,14 +48,14 @@ const top = () => navigationRef.getCurrentRoute();
 test('a link opens a gift where it belongs', async () => {
   const gift = give();
   await open();
-  await act(async () => handleDeepLinkGifting(gift.id));
+  await act(async () => followLink(() => handleDeepLinkGifting(gift.id)));
   await waitFor(() => expect(top()?.name).toBe('GiftReceiveIntroScreen'));
   expect(top()?.params).toEqual({ ids: [gift.id], fromDeeplink: false });
   await act(async () => store.dispatch(updateUserInfo({ id: verified.id })));
-  await act(async () => handleDeepLinkGifting(gift.id));
+  await act(async () => followLink(() => handleDeepLinkGifting(gift.id)));
   await waitFor(() => expect(top()?.name).toBe('GiftStatusTrackingScreen'));
   backend.control.faults.add({ kind: 'unreachable', operation: 'get_gift_sa_account' });
-  await act(async () => handleDeepLinkGifting(gift.id));
+  await act(async () => followLink(() => handleDeepLinkGifting(gift.id)));
   await waitFor(() => expect(top()?.name).toBe('GiftHomeScreen'));
 });
 
@@ -69,6 +71,33 @@ test('who has a gift is led to all that wait, and a claim takes them all', async
   await waitFor(() => expect(top()?.name).toBe('GiftClaimedScreen'));
   expect(await screen.findAllByText('Phạm Gia Huy')).toHaveLength(2);
   expect(backend.control.gifts.all().every(({ claimedAt }) => claimedAt)).toBe(true);
+});
+
+test('nobody is called away by a gift whose link was slow, nor by one that waits', async () => {
+  const gift = give();
+  await open('GiftHomeScreen');
+  const follow = () => followLink(() => handleDeepLinkGifting(gift.id));
+  for (const [operation, lead] of [
+    ['get_gift_sa_account', follow],
+    ['get_gift_sa_accounts', handleClaimGift],
+  ] as const) {
+    const { arrived, answer } = backend.holdAnswer({ operation });
+    const led = lead();
+    await arrived;
+    await act(async () => navigate('GiftManagementScreen'));
+    answer();
+    await act(() => led);
+    expect(top()?.name).toBe('GiftManagementScreen');
+    await act(async () => goBack());
+  }
+  // A tapped notice is followed a moment before an app that was left for long locks.
+  const { arrived, answer } = backend.holdAnswer({ operation: 'get_gift_sa_account' });
+  const led = follow();
+  await arrived;
+  store.dispatch(lock());
+  answer();
+  await act(() => led);
+  expect(top()?.name).toBe('GiftReceiveIntroScreen');
 });
 
 test('a gift that can’t be read offers another try', async () => {

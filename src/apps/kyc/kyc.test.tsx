@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import Toast from 'react-native-toast-message';
-import { openKyc } from '@/core/kyc';
+import { findKyc, openKyc } from '@/core/kyc';
+import { followLink } from '@/core/links';
 import { goBack, navigate } from '@/core/navigation';
 import { forgetCustomer, store, updateUserInfo } from '@/core/state';
 import { setEditedKYCInfo, setEditKyc, setKYCInfo, setStartFromScreen } from '@/core/state/slices/kyc';
@@ -170,8 +171,18 @@ test('a check can be opened after the token has run out, and a refusal is told w
 test('a notice leads to the check that is to be done again, not to a status from before', async () => {
   await openAbove();
   store.dispatch(updateUserInfo({ kyc: { status: 'pending' } }));
-  await act(openKyc);
+  await act(() => followLink(findKyc));
   await waitFor(() => expect(openScreens().at(-1)).toBe('KYCGuide'));
+});
+
+test('the chip under the name opens by what is known, however slow the server is', async () => {
+  await openAbove();
+  store.dispatch(updateUserInfo({ kyc: { status: 'pending' } }));
+  const { answer } = backend.holdAnswer({ operation: 'kyc_force_update' });
+  await act(async () => openKyc());
+  expect(openScreens().at(-1)).toBe('KYCStatusDetail');
+  answer();
+  await settled(backend);
 });
 
 test('typed corrections become capitals only afterwards, and what stands as it was read is no correction', async () => {

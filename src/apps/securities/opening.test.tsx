@@ -69,7 +69,8 @@ test('a margin account that is there already is no refused one, when the answer 
   await signInAs('investor');
   await openApp({ routes: securitiesRoutes, open: [['StockApp']] });
   const { result } = await renderHook(useRequestOpenRodizoMarginAccount);
-  expect(await act(() => result.current.requestOpenRodizoMarginAccount())).toMatchObject({ success: true });
+  const open = await act(() => result.current.requestOpenRodizoMarginAccount());
+  await act(async () => open?.());
   expect(openScreens().at(-1)).toBe('STRodizoCreateMarginSubAccountSuccessScreen');
 });
 

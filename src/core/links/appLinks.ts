@@ -1,6 +1,6 @@
 import { Config } from '../config';
 import { STOCK_DEEP_LINK_CATEGORY } from '../constants';
-import { openKyc } from '../kyc';
+import { findKyc } from '../kyc';
 import { store } from '../state';
 import {
   AdsEndPoint,
@@ -14,6 +14,7 @@ import {
   TermSavingEndPoint,
   withoutPrefix,
 } from './constants';
+import { followLink } from './followLink';
 import { openers } from './openers';
 import { openScreen, type Screen } from './openScreen';
 import { handleStockDeepLink } from './stockLinks';
@@ -161,20 +162,20 @@ const SCREENS: Partial<Record<string, ScreenOf>> = {
 const openGroup = ({ parts, query }: AppLink) => {
   const [endpoint, , , inviter] = parts;
   if (endpoint !== GroupSavingEndpoint.Campaigns && !parts[1]) return openScreen('GSHomeScreen');
-  if (inviter === undefined) return openers.groupSaving(parts, 'notification');
-  openers.groupSaving([...parts.slice(0, 3), inviter + query], 'link');
+  if (inviter === undefined) return followLink(() => openers.groupSaving(parts, 'notification'));
+  return followLink(() => openers.groupSaving([...parts.slice(0, 3), inviter + query], 'link'));
 };
 
 const openGift = ({ parts }: AppLink) => {
   const id = idIn(parts.at(-1));
-  if (id) openers.gift(id);
+  if (id) void followLink(() => openers.gift(id));
   else openScreen('GiftHomeScreen');
 };
 
 const ACTIONS: Partial<Record<string, (link: AppLink) => unknown>> = {
   [FRESH_CHAT_DEEP_LINK]: () => showChat(),
   [Category.OpenChat]: () => showChat(),
-  [Category.KYC]: openKyc,
+  [Category.KYC]: () => followLink(findKyc),
   [ONBOARDING_NAVIGATION_LINK]: () => openers.onboarding(),
   [Category.GroupSavings]: openGroup,
   [Category.Gifting]: openGift,

@@ -6,6 +6,7 @@ import { t } from '../texts';
 import { showError } from '../toast';
 import { openAppLink } from './appLinks';
 import { FIREBASE_DOMAIN } from './constants';
+import { followLink } from './followLink';
 import { openers } from './openers';
 
 const REFERRAL = 'ref-code';
@@ -56,7 +57,7 @@ const openGroupInvitation = (url: string) => {
   const [, , groupPid = '', inviter = ''] = parts;
   store.dispatch(setGroupPid(groupPid));
   store.dispatch(setInviterUid(inviter.split('?')[0] ?? ''));
-  openers.groupSaving(parts, 'direct');
+  void followLink(() => openers.groupSaving(parts, 'direct'));
 };
 
 /** Opens the claim of the gift that the link names. */

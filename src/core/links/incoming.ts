@@ -80,6 +80,7 @@ const askServices = (message: PushMessage | undefined, isStart: boolean) => {
 };
 
 let hasStarted = false;
+let lastLaunchUrl: string | null = null;
 
 const findInitialLink = async (): Promise<string | undefined> => {
   const isStart = !hasStarted;
@@ -88,7 +89,10 @@ const findInitialLink = async (): Promise<string | undefined> => {
     appLinks.getLaunchUrl().catch(() => null),
     push.getLaunchMessage().catch(() => undefined),
   ]);
-  const candidate = message?.data.deeplink || launchUrl || '';
+  // Android names it as long as the app runs: whoever is in, and whose screens begin anew, has seen what it opens.
+  const isSeen = isSignedIn() && launchUrl === lastLaunchUrl;
+  lastLaunchUrl = launchUrl;
+  const candidate = message?.data.deeplink || (!isSeen && launchUrl) || '';
   const dynamicLink = isDynamicLink(candidate)
     ? await appLinks.resolve(candidate, FIREBASE_DOMAIN)
     : undefined;

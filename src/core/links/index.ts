@@ -2,6 +2,7 @@ export { formatFBAdDeepLink } from './appLinks';
 export * from './constants';
 export { dynamicLinkParser, goToGiftSA, handleDynamicLink } from './dynamicLinks';
 export { useDeepLink, useFirebaseDynamicLink, useHandleUrl, useInitialLink } from './incoming';
+export { followLink } from './followLink';
 export { handleLaunchUrl, isUnlocked, openWhenUnlocked, takeParkedLink } from './launch';
 export { openers, registerOpeners, type Openers } from './openers';
 export { handleStockDeepLink, handleStockNavigation } from './stockLinks';

@@ -27,6 +27,7 @@ import {
 const mockOpened: [string, unknown?][] = [];
 jest.mock('../navigation', () => ({
   navigate: (name: string, params?: object) => void mockOpened.push(params ? [name, params] : [name]),
+  noteScreen: () => () => true,
 }));
 
 const mockPhone = { launchUrl: null as string | null, handlers: new Set<(url: string) => void>() };
@@ -70,8 +71,8 @@ beforeEach(() => {
   store.dispatch(setInitialUrl({ url: '' }));
   store.dispatch(setCurrentScreen({ currentScreen: 'HomeScreen' }));
   registerOpeners({
-    groupSaving: (...given) => mockOpened.push(['group', given]),
-    gift: (id) => mockOpened.push(['gift', id]),
+    groupSaving: async (...given) => mockOpened.push(['group', given]),
+    gift: async (id) => mockOpened.push(['gift', id]),
   });
 });
 
@@ -179,6 +180,10 @@ test('the link that started the app is parked once', async () => {
   mockPhone.launchUrl = `${APP}gift`;
   const { result: anew } = await renderHook(() => useInitialLink());
   expect(await anew.current()).toBe(`${APP}gift`);
+  // It does so for larger letters, too, and goes on naming the link.
+  store.dispatch(updateUserInfo({ id: 'a' }));
+  const { result: larger } = await renderHook(() => useInitialLink());
+  expect(await larger.current()).toBeUndefined();
 });
 
 describe('a dynamic link', () => {

@@ -41,3 +41,4 @@ export {
   useRouteParams,
   useWayOut,
 } from './actions';
+export { noteScreen } from './noteScreen';

@@ -75,7 +75,7 @@ export const useTransferStep = () => {
   const dispatch = useAppDispatch();
   const isOff = useAppSelector(({ stock }) => stock.disabledStockFeatures.disableFRSConversion);
   const isAccessible = useCheckRodizoAccessible();
-  const { openRodizoLoginWebView } = useRodizoLoginRequest();
+  const { findRodizoLogin } = useRodizoLoginRequest();
   const findFirstStep = useFirstStep();
 
   return async (from: RouteName, skipsFirstSteps = false) => {
@@ -89,8 +89,7 @@ export const useTransferStep = () => {
     if (account === 'loggedOut' && isAccessible) {
       dispatch(setStartRodizoOpenAccountFrom('STRodizoTransferAssetAccountScreen'));
       const custodyCode = store.getState().stock.rodizoAccount?.custody_code ?? '';
-      await openRodizoLoginWebView({ custodyCode, from });
-      return undefined;
+      return findRodizoLogin({ custodyCode, from });
     }
     const isLinked = isAccountLinked(account);
     return () => navigate(isLinked ? 'STFRSTransferMethodScreen' : 'STRodizoTransferAssetAccountScreen');

@@ -86,6 +86,27 @@ test('a silent configuration lets who has a session in, and ends it when it says
   expect(store.getState().zlp.accessToken).toBe('');
 });
 
+test('a wallet that answers too late still says so', async () => {
+  const backend = await connect();
+  enable(backend, true);
+  const { fetch } = globalThis;
+  const late = Promise.withResolvers<void>();
+  globalThis.fetch = async (...request) => {
+    if (String(request[0]).endsWith('/refresh-token')) await late.promise;
+    return fetch(...request);
+  };
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] });
+  const onLate = jest.fn();
+  const isLogged = checkZLPUserLogged(onLate);
+  await jest.advanceTimersByTimeAsync(PATIENCE);
+  expect(await isLogged).toBeUndefined();
+  expect(onLate).not.toHaveBeenCalled();
+  late.resolve();
+  await jest.advanceTimersByTimeAsync(1);
+  expect(onLate).toHaveBeenCalledTimes(1);
+  expect(await checkZLPUserLogged()).toBe(true);
+});
+
 test('a wallet that is back lets its customer in, though the first question still hangs', async () => {
   const backend = await connect();
   enable(backend, true);

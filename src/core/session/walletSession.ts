@@ -61,7 +61,7 @@ const takeLateSwitch = async (config?: Switch) => {
   resetTo('WelcomeScreen');
 };
 
-const restore = async (): Promise<boolean> => {
+const restore = async (onLate?: () => void): Promise<boolean> => {
   const stored = await readStored();
   if (!stored.some(Boolean)) return false;
   const config = getCollections<Switch>(DocumentPath.configs_zlp);
@@ -72,8 +72,10 @@ const restore = async (): Promise<boolean> => {
     return false;
   }
   if (!stored.every(Boolean)) return false;
-  const isRestored = await inTime(renew).catch((error: unknown) => {
+  const renewal = renew();
+  const isRestored = await inTime(() => renewal).catch((error: unknown) => {
     if (isRenewed()) return true;
+    renewal.then((isLate) => isLate && onLate?.()).catch(() => undefined);
     throw error;
   });
   if (isOffered === undefined) config.then(takeLateSwitch).catch(() => undefined);
@@ -82,7 +84,7 @@ const restore = async (): Promise<boolean> => {
 
 /**
  * Restores the session of the wallet mode; answers whether there is one, and nothing when the wallet doesn't say. A failure
- * leaves what is stored.
+ * leaves what is stored. `onLate` is told when the wallet restores it after that.
  */
-export const checkZLPUserLogged = (): Promise<boolean | undefined> =>
-  restore().catch((error: unknown) => (error instanceof WalletSessionEnded ? false : undefined));
+export const checkZLPUserLogged = (onLate?: () => void): Promise<boolean | undefined> =>
+  restore(onLate).catch((error: unknown) => (error instanceof WalletSessionEnded ? false : undefined));

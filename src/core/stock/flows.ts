@@ -1,9 +1,11 @@
 // Two ways through several screens, on which the first one says how the last one goes on.
-import { navigate, type RouteName } from '../navigation';
+import { navigate, noteScreen, type RouteName } from '../navigation';
 
 /** Opening the own account: whoever offers it says what happens when the customer agrees to its terms. */
 class CreateFRSAccount {
   onAgree?: (agreed: { email: string }) => unknown;
+  /** Whether the customer is still where the terms have led back to. */
+  isHere = () => true;
 
   start({
     onAgree,
@@ -15,6 +17,12 @@ class CreateFRSAccount {
   }) {
     this.onAgree = onAgree;
     navigate('STFRSTAndC', { from_screen: fromScreen });
+  }
+
+  /** Once the terms are closed. */
+  agree(agreed: { email: string }) {
+    this.isHere = noteScreen();
+    return this.onAgree?.(agreed);
   }
 }
 export const stockCreateFRSAccountFlow = new CreateFRSAccount();

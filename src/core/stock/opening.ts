@@ -8,6 +8,7 @@ import { t } from '../texts';
 import { showError, showFailure } from '../toast';
 import { CREATE_FRS_ACCOUNT, fetchFRS } from './accounts';
 import { ownAccountOf } from './accountStates';
+import { stockCreateFRSAccountFlow } from './flows';
 import { isOpeningRewarded } from './gifts';
 
 interface AfterOpening {
@@ -19,15 +20,21 @@ interface AfterOpening {
   disableNotify?: boolean;
 }
 
-/** Tells the customer of the reward for the new account, or goes on to the PIN and to what the account was for. */
+/**
+ * Tells the customer of the reward for the new account, or goes on to the PIN and to what the account was for. Whoever
+ * has gone on to something else by then finds both later.
+ */
 export const handleLogicAfterCreateFrsAccount = async (
   { fromScreen, directToCreatePin, disableNotify = true }: AfterOpening,
   onCompleted?: () => void,
 ) => {
+  const { isHere } = stockCreateFRSAccountFlow;
   if (!disableNotify) createdFRSAccountNotifer.notify();
   await fetchFRS();
   if (ownAccountOf(store.getState().stock) !== 'ready') return showError(t('common.error'));
-  if (await isOpeningRewarded())
+  const isRewarded = await isOpeningRewarded();
+  if (!isHere()) return undefined;
+  if (isRewarded)
     return navigate('STStockGiftCelebration', {
       amount: DEFAULT_CREATE_ACCOUNT_AMOUNT,
       description: DEFAULT_CREATE_ACCOUNT_DESCRIPTION,

@@ -2,7 +2,8 @@ import 'dayjs/locale/vi';
 import dayjs from 'dayjs';
 import { loadStorage, saveStorage, STORAGE_KEY_LANGUAGE } from '@/core/config';
 import { persistor, setLang, store } from '@/core/state';
-import { readRealtimeNode } from '@/platform/realtime';
+import { readRealtimeNode, type ReadRealtimeNode } from '@/platform/realtime';
+import { inTime } from '../utils/inTime';
 import i18next from './instance';
 import { defineTexts, loadShipped, mergeTable } from './tables';
 import vi from './vi';
@@ -24,10 +25,10 @@ const restored = () =>
 /** The newest wish wins: an older one that ends later changes nothing. */
 let wishes = 0;
 
-const switchTo = async (wished: string, isStillWished: () => boolean) => {
+const switchTo = async (wished: string, read: ReadRealtimeNode, isStillWished: () => boolean) => {
   try {
     const node = wished === 'vi' ? 'lang/vi' : 'lang/en';
-    const [table] = await Promise.all([readRealtimeNode(node), loadShipped(wished)]);
+    const [table] = await Promise.all([read(node), loadShipped(wished)]);
     if (table) mergeTable(wished, table as Record<string, unknown>, true);
     if (!isStillWished()) return undefined;
     // First: with the language the texts are drawn anew, and dates stand among them.
@@ -36,16 +37,17 @@ const switchTo = async (wished: string, isStillWished: () => boolean) => {
     return wished;
   } catch {
     if (!isStillWished()) return undefined;
+    dayjs.locale('vi');
     await i18next.changeLanguage('vi');
     return 'vi';
   }
 };
 
-const showLanguage = async (find: () => Promise<string>) => {
+const showLanguage = async (find: () => Promise<string>, read = readRealtimeNode) => {
   wishes += 1;
   const wish = wishes;
   const isStillWished = () => wish === wishes;
-  const language = await switchTo(await find(), isStillWished);
+  const language = await switchTo(await find(), read, isStillWished);
   if (!language) return undefined;
   await restored();
   if (!isStillWished()) return undefined;
@@ -53,9 +55,12 @@ const showLanguage = async (find: () => Promise<string>) => {
   return language;
 };
 
+/** Whoever chooses a language waits for it; at the start nobody does. */
+const readInTime: ReadRealtimeNode = (node) => inTime(() => readRealtimeNode(node));
+
 /** Switches the app to a language; ends in Vietnamese on any failure and never rejects. */
 export const changeLanguage = async (language: string): Promise<void> => {
-  const shown = await showLanguage(() => Promise.resolve(language));
+  const shown = await showLanguage(() => Promise.resolve(language), readInTime);
   if (shown) await saveStorage(STORAGE_KEY_LANGUAGE, shown);
 };
 

@@ -3,6 +3,7 @@ import dayjs from 'dayjs';
 import { useMemo } from 'react';
 import { loadStorage, saveStorage, STORAGE_KEY_LANGUAGE } from '@/core/config';
 import { persistor, store } from '@/core/state';
+import { PATIENCE } from '@/core/utils';
 import { connectBackend } from '@/testing/backend';
 import i18next, { changeLanguage, defineTexts, startTexts, t, useTranslation } from '.';
 
@@ -37,6 +38,18 @@ test('a language whose texts cannot be read ends in Vietnamese', async () => {
   control.faults.add({ kind: 'failing', path: '/realtime' });
   await changeLanguage('en');
   expect(await state()).toEqual(['Thử lại', 'vi', 'vi']);
+});
+
+test('a language whose texts nobody sends ends in Vietnamese', async () => {
+  await changeLanguage('en');
+  holdAnswer({ path: '/realtime' });
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] });
+  const choice = changeLanguage('vi');
+  await jest.advanceTimersByTimeAsync(PATIENCE);
+  jest.useRealTimers();
+  await choice;
+  expect(await state()).toEqual(['Thử lại', 'vi', 'vi']);
+  expect(dayjs('2024-01-15').format('MMMM')).toBe('tháng 1');
 });
 
 test('a choice stands against an earlier load that ends later', async () => {

@@ -24,3 +24,4 @@ export * from './values';
 export { generateTestProps } from './generateTestProps';
 export * from './version';
 export { wait } from './wait';
+export { isWaitShown, showWait } from './waits';

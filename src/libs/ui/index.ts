@@ -101,6 +101,7 @@ export { RenderHTML, type HtmlElement, type RenderHTMLProps } from './molecules/
 export { RichText, type RichTextProps } from './molecules/RichText';
 export { Section, type SectionProps } from './molecules/Section';
 export { SystemModal } from './molecules/SystemModal';
+export { UnderLock } from './molecules/underLock';
 export { SwipePages, type SwipePagesProps } from './molecules/SwipePages';
 export { CloseCircle } from './molecules/CloseCircle';
 export { Swiper, type SwiperHandle } from './molecules/Swiper';

@@ -35,7 +35,10 @@ export const MultipleSessionConfirmPopup = (props: MultipleSessionConfirmPopupPr
     const { data } = await reLogin({ variables: { input: { re_login_token: token } } });
     if (enter(data?.re_login?.api_client, type)) onChangeIsVisible(false);
   };
-  const close = () => onChangeIsVisible(false);
+  const close = () => {
+    setFailure('');
+    onChangeIsVisible(false);
+  };
 
   return (
     <Dialog

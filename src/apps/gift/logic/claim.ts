@@ -1,6 +1,6 @@
 import { getCredentials, KEYCHAIN_KEY_ACCESS_TOKEN } from '@/core/config';
 import { appGraphql, client, EndPointContext, type ApiError } from '@/core/graphql';
-import { navigate } from '@/core/navigation';
+import { navigate, noteScreen } from '@/core/navigation';
 import { store } from '@/core/state';
 import { saveAccessToken } from '@/core/state/slices/auth';
 import { showApiError } from '@/core/toast';
@@ -34,8 +34,8 @@ export const getClaimableGift = async (tell = showApiError): Promise<string[] | 
   }
 };
 
-/** Leads a customer for whom a gift waits to it. */
-export const handleClaimGift = async () => {
+/** Leads a customer for whom a gift waits to it. Whoever has gone on meanwhile is led there at the next start. */
+export const handleClaimGift = async (isHere = noteScreen()) => {
   const ids = await getClaimableGift();
-  if (ids?.length) navigate('GiftReceiveIntroScreen', { ids, fromDeeplink: false });
+  if (ids?.length && isHere()) navigate('GiftReceiveIntroScreen', { ids, fromDeeplink: false });
 };

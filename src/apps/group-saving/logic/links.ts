@@ -2,7 +2,6 @@ import { appGraphql, client, EndPointContext } from '@/core/graphql';
 import { GroupSavingEndpoint, type Openers } from '@/core/links';
 import { navigate, replaceScreen } from '@/core/navigation';
 import { store } from '@/core/state';
-import { showFailure } from '@/core/toast';
 import { logEvent } from '@/core/tracking';
 
 const GET_LINKED_GROUP = appGraphql(`
@@ -69,38 +68,37 @@ export const openOwnGroup = (group: GroupState, groupPid: string, open: typeof r
 };
 
 /**
- * Opens a group as it stands for the customer: their own by its state, any other by its invitation. Answers whether it
- * has opened.
+ * Answers what opens a group as it stands for the customer: their own by its state, any other by its invitation; nothing
+ * when there is no screen for it. Rejects when it can't be read.
  */
 export const handleDeepLinkGSGroup = async (link: GroupLink) => {
-  try {
-    const group = await read(link.groupPid);
-    if (!group) return false;
-    const userId = store.getState().user?.id;
-    if (group.members?.some((member) => member.userId === userId)) {
-      if (group.status === 'new') logEvent('open_group_link', { action: 'accept' });
-      return openOwnGroup(group, link.groupPid);
-    }
-    navigate('GSJoinGroupByInvitationScreen', { ...link });
-    return true;
-  } catch (error) {
-    showFailure(error);
-    return false;
-  }
+  const group = await read(link.groupPid);
+  if (!group) return undefined;
+  const userId = store.getState().user?.id;
+  if (!group.members?.some((member) => member.userId === userId))
+    return () => {
+      navigate('GSJoinGroupByInvitationScreen', { ...link });
+      return true;
+    };
+  return () => {
+    if (group.status === 'new') logEvent('open_group_link', { action: 'accept' });
+    return openOwnGroup(group, link.groupPid);
+  };
 };
 
 const REFERRAL = /referral-code=([^&#]*)/;
 
 /**
- * Opens what the parts of a link of group saving name. A link that was shared has an empty part in front; a
- * notification names the inviter where links have the category. Answers whether something has opened.
+ * Answers what opens that which the parts of a link of group saving name, and tells then whether there was a screen for
+ * it. A link that was shared has an empty part in front; a notification names the inviter where links have the category.
  */
 export const handleGSDeepLink = async (parts: string[], method: Method, fromQRCode?: boolean) => {
   const first = method === 'direct' ? 1 : 0;
-  if (parts[first] === GroupSavingEndpoint.Campaigns) {
-    navigate('GSCampaignListScreen', { campaignPid: parts[2] ?? '' });
-    return true;
-  }
+  if (parts[first] === GroupSavingEndpoint.Campaigns)
+    return () => {
+      navigate('GSCampaignListScreen', { campaignPid: parts[2] ?? '' });
+      return true;
+    };
   const groupPid = parts[first + 1] ?? '';
   const [inviterUid = '', query = ''] = (parts[method === 'notification' ? 2 : 3] ?? '').split('?');
   const referralCode = method === 'notification' ? '' : (REFERRAL.exec(query)?.[1] ?? '');

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { openDCAccount, readCanBuyAtPartner, readIsPartnerFund, useROVOVAccount } from '@/core/funds';
-import { useSending } from '@/core/hooks';
+import { useOpening } from '@/core/hooks';
 import { navigate, type RouteName } from '@/core/navigation';
 import { store } from '@/core/state';
 import { updateMFBuyInfo } from '@/core/state/slices/home';
@@ -31,12 +31,12 @@ export const useBuyFund = (fromScreen: RouteName, { isHeldHere, isHeldThere, hel
   const logEvent = useLogEvent();
   const [isAccountExisting, setIsAccountExisting] = useState(false);
 
-  const [buy, isOpening] = useSending(async ({ id, code, name }: FundToBuy) => {
+  const [buy, isOpening] = useOpening(async ({ id, code, name }: FundToBuy) => {
     if (!id) return undefined;
     const isPartnerFund = isHeldThere ?? (await readIsPartnerFund(code));
-    if (isPartnerFund === undefined) return showFailure();
+    if (isPartnerFund === undefined) return () => showFailure();
     const hasAccount = isPartnerFund && (await readCanBuyAtPartner(isHeldThere));
-    if (hasAccount === undefined) return showFailure();
+    if (hasAccount === undefined) return () => showFailure();
     const isAtPartner = isHeldThere ?? (isPartnerFund && !(isHeldHere && hasAccount));
     logEvent('select_item', {
       product_type: 'mf',
@@ -47,13 +47,14 @@ export const useBuyFund = (fromScreen: RouteName, { isHeldHere, isHeldThere, hel
     });
     const partnerFund = store.getState().openROVOV.partner?.funds?.find((fund) => fund?.code === code);
     const fundId = partnerFund?.id ?? (isHeldThere ? id : undefined);
-    if (!isAtPartner) {
-      // An amount was typed for the fund that was chosen then.
-      const { mfBuyInfo: last } = store.getState().home;
-      const amount = last?.id === id ? last.amount : undefined;
-      store.dispatch(updateMFBuyInfo({ id, code: code ?? '', amount }));
-      return () => navigate('MFBuyInputScreen', { id });
-    }
+    if (!isAtPartner)
+      return () => {
+        // An amount was typed for the fund that was chosen then.
+        const { mfBuyInfo: last } = store.getState().home;
+        const amount = last?.id === id ? last.amount : undefined;
+        store.dispatch(updateMFBuyInfo({ id, code: code ?? '', amount }));
+        navigate('MFBuyInputScreen', { id });
+      };
     if (!hasAccount)
       return () => setIsAccountExisting(!openDCAccount({ fromScreen, fundId, isHolder: isHeldHere }));
     return fundId && (() => navigate('MFDCBuyInputScreen', { id: fundId }));

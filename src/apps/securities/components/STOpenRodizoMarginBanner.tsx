@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { DocumentPath, useSubscriberDocument } from '@/core/cloud';
-import { useCheckRodizoAccessible, useDisclosure, useSending } from '@/core/hooks';
+import { useCheckRodizoAccessible, useDisclosure, useOpening } from '@/core/hooks';
 import { usePartnerAccount, useRequestOpenRodizoMarginAccount } from '@/core/securities';
 import { useAppSelector } from '@/core/state';
 import { isAccountThere, partnerAccountOf } from '@/core/stock';
@@ -34,10 +34,7 @@ export const STOpenRodizoMarginBanner = () => {
   );
   const { requestOpenRodizoMarginAccount } = useRequestOpenRodizoMarginAccount();
   const { isVisible, onShow, onHide } = useDisclosure();
-  const [open] = useSending(async () => {
-    const { message } = await requestOpenRodizoMarginAccount();
-    if (message) onShow();
-  });
+  const [open] = useOpening(async () => (await requestOpenRodizoMarginAccount()) ?? onShow);
   // Another offer may stand at the same address tomorrow.
   const [openedAt] = useState(Date.now);
   const picture = `${fromCDN(data.rodizo_margin_entry_point?.banner_url)}?v=${openedAt}`;

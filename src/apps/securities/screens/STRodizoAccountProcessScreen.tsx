@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { RodizoLogo } from '@/assets/icons/RodizoLogo';
+import { useSending } from '@/core/hooks';
 import { toStockPortfolio, useRodizoLoginRequest } from '@/core/securities';
 import { useStockAccountStatus } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
@@ -18,7 +19,7 @@ const READING = 1500;
 const useProgress = () => {
   const logEvent = useLogEvent();
   const { fetchRodizo } = useStockAccountStatus();
-  const { openRodizoLoginWebView } = useRodizoLoginRequest();
+  const [link] = useSending(useRodizoLoginRequest().findRodizoLogin);
   const [phase, setPhase] = useState<'creating' | 'success' | 'pending'>('creating');
   const isLinking = useRef(false);
 
@@ -32,7 +33,7 @@ const useProgress = () => {
     setPhase('success');
     await wait(READING);
     isLinking.current = true;
-    await openRodizoLoginWebView({ custodyCode, type: 'BINDING', from: ID });
+    await link({ custodyCode, type: 'BINDING', from: ID });
   });
   // Whoever leaves meanwhile has applied all the same, and the partner has to hear of it.
   useEffect(() => void setTimeout(() => void follow(), DECIDING), []);

@@ -53,7 +53,7 @@ interface RowProps extends WayState {
   isAwaited?: boolean;
   onPress: () => void;
   /** What leads on where no order can go, with its name in the events of its taps. */
-  next?: { label: TextKey; id: string; onPress: () => void };
+  next?: { label: TextKey; id: string; onPress: () => unknown };
 }
 
 const Row = (props: RowProps) => {
@@ -129,13 +129,17 @@ export const STStockDetailOrderMenu = (props: STStockDetailOrderMenuProps) => {
   };
   const isOffered = ({ account }: MPConfig | LOConfig) => type === 'Buy' || !isMissing(account);
 
-  const logIn = (purpose: 'LOGIN' | 'BINDING') => () =>
-    void openRodizoLoginWebView({
+  /** The menu stays until the login opens: the button shows that it's on its way. */
+  const logIn = (purpose: 'LOGIN' | 'BINDING') => () => {
+    const opening = openRodizoLoginWebView({
       custodyCode: rodizoAccount?.custody_code ?? '',
       type: purpose,
       from: 'STStockDetailOrderMenu',
     });
-  const nextAtPartner: Partial<Record<AccountState, () => void>> = {
+    void opening.then(sheet.onClose);
+    return opening;
+  };
+  const nextAtPartner: Partial<Record<AccountState, () => unknown>> = {
     loggedOut: logIn('LOGIN'),
     opened: logIn('BINDING'),
   };
@@ -169,7 +173,7 @@ export const STStockDetailOrderMenu = (props: STStockDetailOrderMenuProps) => {
               partner.next && {
                 label: partner.next,
                 id: 'create-rodizo-account-in-menu',
-                onPress: closing(nextAtPartner[rodizoConfig.account] ?? rodizoConfig.onCreateAccount),
+                onPress: nextAtPartner[rodizoConfig.account] ?? closing(rodizoConfig.onCreateAccount),
               },
             )}
             icon={<RodizoRoundLogo width={36} height={36} />}

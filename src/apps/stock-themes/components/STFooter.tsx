@@ -76,12 +76,13 @@ const TradeSheet = ({ theme, basket, isVisible, isInHours, onClose }: TradeSheet
 export const STFooter = ({ theme, basket }: STFooterProps) => {
   const { t } = useTranslation();
   const logEvent = useLogEvent();
-  const { isOpenFor, dialogs } = useThemeAccess();
+  const { findMissing, dialogs } = useThemeAccess();
   const [trading, setTrading] = useState({ isVisible: false, isInHours: false });
 
   const [press, isBusy] = useSending(async () => {
+    const missing = await findMissing(theme.subscription ? 'thematic_group_order' : 'theme_subscription');
+    if (missing) return missing();
     if (!theme.subscription) {
-      if (!(await isOpenFor('theme_subscription'))) return;
       logEvent('thematic_click_subscribe_theme', {
         theme_id: theme.id,
         theme_name: theme.name,
@@ -89,7 +90,6 @@ export const STFooter = ({ theme, basket }: STFooterProps) => {
       });
       return () => navigate('STThematicSubscribeConfirmScreen', { theme });
     }
-    if (!(await isOpenFor('thematic_group_order'))) return;
     const market = await answerInTime(askMarket);
     // Whoever can't be told the market's hours isn't told that it has closed.
     if (!market) return showFailure();

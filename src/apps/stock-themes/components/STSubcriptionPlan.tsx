@@ -1,6 +1,6 @@
 import { CheckCircleIcon } from 'phosphor-react-native/src/icons/CheckCircle';
 import { THEME_PERIOD_RATE, type STThemeSubcriptionPeriod } from '@/core/constants/stock';
-import { useSending } from '@/core/hooks';
+import { useOpening } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
 import { formatDong } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
@@ -25,7 +25,7 @@ const savingOf = ({ type, cost }: ThemeSubscriptionPlan, before?: ThemeSubscript
 interface STSubcriptionPlanItemProps {
   plan: ThemeSubscriptionPlan;
   saved: number;
-  onPress: () => void;
+  onPress: () => unknown;
 }
 
 const STSubcriptionPlanItem = ({ plan: { cost, type }, saved, onPress }: STSubcriptionPlanItemProps) => {
@@ -71,15 +71,18 @@ const STSubcriptionPlanItem = ({ plan: { cost, type }, saved, onPress }: STSubcr
 export const STSubcriptionPlan = ({ theme }: { theme: Theme }) => {
   const { t } = useTranslation();
   const logEvent = useLogEvent();
-  const { isOpenFor, dialogs } = useThemeAccess();
-  const [choose] = useSending(async (subscriptionPlan: STThemeSubcriptionPeriod) => {
-    if (!(await isOpenFor('theme_subscription'))) return;
-    logEvent('thematic_click_subscribe_theme', {
-      theme_id: theme.id,
-      theme_name: theme.name,
-      subscription_plan: subscriptionPlan,
-    });
-    return () => navigate('STThematicSubscribeConfirmScreen', { theme, subscriptionPlan });
+  const { findMissing, dialogs } = useThemeAccess();
+  const [choose] = useOpening(async (subscriptionPlan: STThemeSubcriptionPeriod) => {
+    const missing = await findMissing('theme_subscription');
+    if (missing) return missing;
+    return () => {
+      logEvent('thematic_click_subscribe_theme', {
+        theme_id: theme.id,
+        theme_name: theme.name,
+        subscription_plan: subscriptionPlan,
+      });
+      navigate('STThematicSubscribeConfirmScreen', { theme, subscriptionPlan });
+    };
   });
   const plans = theme.subscription_plans ?? [];
   return (
@@ -99,7 +102,7 @@ export const STSubcriptionPlan = ({ theme }: { theme: Theme }) => {
             key={plan.id}
             plan={plan}
             saved={savingOf(plan, plans[index - 1])}
-            onPress={() => void choose(plan.type ?? 'MONTH')}
+            onPress={() => choose(plan.type ?? 'MONTH')}
           />
         ))}
       </Box>

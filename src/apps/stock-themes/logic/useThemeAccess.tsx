@@ -27,15 +27,21 @@ const openAccount = () =>
     },
   });
 
+type Flag = 'thematic_group_order' | 'theme_subscription';
+
 /** Whether something with baskets is under maintenance just now; the customer is told until when. */
 export const useThemeMaintenance = () => {
   const maintenance = useMaintenanceMode();
+  const findMaintenance = async (flag: Flag) => {
+    const answer = await answerInTime(maintenance.getMaintenanceInfo);
+    return answer?.data?.get_maintenance_info?.info?.[flag] ? maintenance.visibleMaintenanceAlert : undefined;
+  };
   return {
-    isHeld: async (flag: 'thematic_group_order' | 'theme_subscription') => {
-      const answer = await answerInTime(maintenance.getMaintenanceInfo);
-      const isHeld = !!answer?.data?.get_maintenance_info?.info?.[flag];
-      if (isHeld) maintenance.visibleMaintenanceAlert();
-      return isHeld;
+    findMaintenance,
+    isHeld: async (flag: Flag) => {
+      const tell = await findMaintenance(flag);
+      tell?.();
+      return !!tell;
     },
     maintenanceAlert: (
       <STMaintenanceAlert
@@ -52,21 +58,21 @@ export const useThemeAccess = () => {
   const { t } = useTranslation();
   const hasPin = useAppSelector(({ user }) => user?.has_pin_code);
   const [missing, setMissing] = useState<'account' | 'pin'>();
-  const { isHeld, maintenanceAlert } = useThemeMaintenance();
+  const { findMaintenance, maintenanceAlert } = useThemeMaintenance();
   const close = () => setMissing(undefined);
 
-  const isOpenFor = async (flag: Parameters<typeof isHeld>[0]) => {
+  /** What tells the customer of the first thing that is missing; nothing when all is there. */
+  const findMissing = async (flag: Flag) => {
     const hasAccount = () => ownAccountOf(store.getState().stock) === 'ready';
     const isAnswered = async () => {
       const answer = await answerInTime(fetchFRS);
       return !!answer && !answer.error;
     };
     // An account that could not be read is not a missing one.
-    if (!hasAccount() && !(await isAnswered())) showFailure();
-    else if (!hasAccount()) setMissing('account');
-    else if (!hasPin) setMissing('pin');
-    else return !(await isHeld(flag));
-    return false;
+    if (!hasAccount() && !(await isAnswered())) return () => showFailure();
+    if (!hasAccount()) return () => setMissing('account');
+    if (!hasPin) return () => setMissing('pin');
+    return findMaintenance(flag);
   };
   const dialogs = (
     <>
@@ -85,5 +91,5 @@ export const useThemeAccess = () => {
       {maintenanceAlert}
     </>
   );
-  return { isOpenFor, dialogs };
+  return { findMissing, dialogs };
 };

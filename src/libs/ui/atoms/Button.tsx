@@ -7,6 +7,7 @@ import type { SupportedFontFamily } from './fontFamily';
 import { useKeptClear } from './keptClear';
 import type { TextProps } from './Text';
 import { TouchArea, type TouchAreaProps } from './TouchArea';
+import { useWait } from './useWait';
 
 export interface ButtonProps extends Omit<TouchAreaProps, 'children'> {
   variation?: ButtonVariation;
@@ -32,7 +33,7 @@ export const Button = ({
   leftLabel,
   onPress,
   disabled,
-  loading,
+  loading: isLoading,
   isCompact = false,
   backgroundColor,
   borderRadius = 32,
@@ -47,6 +48,8 @@ export const Button = ({
   ...others
 }: ButtonProps) => {
   const isPremium = useIsPremium();
+  const [press, isWaiting] = useWait(onPress);
+  const loading = isWaiting || isLoading;
   const area = useKeptClear(!isCompact);
   useImperativeHandle(ref, () => area.current!);
   const colors = buttonColors(variation, isPremium, disabled);
@@ -62,7 +65,7 @@ export const Button = ({
       spokenLabel={loading && !golden ? label : undefined}
       isBusy={loading}
       style={style}
-      onPress={onPress}
+      onPress={press}
       alignItems="center"
       justifyContent="center"
       borderRadius={borderRadius}

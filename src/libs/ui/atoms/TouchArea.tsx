@@ -1,5 +1,6 @@
 import { useLayoutEffect, type ComponentRef, type ReactNode, type Ref } from 'react';
 import {
+  ActivityIndicator,
   Platform,
   Pressable,
   StyleSheet,
@@ -15,6 +16,7 @@ import {
 } from 'react-native';
 import { useKeepUnlockState } from '@/core/session';
 import { store } from '@/core/state';
+import { themeColors } from '@/core/theme';
 import { useLogUserTap } from '@/core/tracking';
 import { generateTestProps } from '@/core/utils';
 import { leaveDisabled, notePress } from '@/platform/dialogs';
@@ -25,6 +27,7 @@ import { ONLY_TOUCHED } from './onlyTouched';
 import { Said } from './said';
 import { isStrayTap } from './secondTap';
 import type { StyleProps } from './styleProps';
+import { useWait } from './useWait';
 
 const HIT_SLOP = { top: 10, bottom: 10, left: 10, right: 10 };
 
@@ -112,6 +115,19 @@ const OwnButton = ({ name, onPress, ...others }: OwnButtonProps) => {
 };
 const ACTIVATE = Platform.select({ android: [{ name: 'activate' }] });
 
+/** Lies over what was pressed until that opens, in the same shape. */
+const Waiting = ({ borderRadius }: Pick<ViewStyle, 'borderRadius'>) => (
+  <View pointerEvents="none" style={[StyleSheet.absoluteFill, { justifyContent: 'center' }]}>
+    <View
+      style={[
+        StyleSheet.absoluteFill,
+        { borderRadius, opacity: 0.6, backgroundColor: themeColors.background700 },
+      ]}
+    />
+    <ActivityIndicator color={themeColors.primary100} />
+  </View>
+);
+
 /** What customers press: every press counts as activity and is logged. */
 export const TouchArea = ({
   onPress,
@@ -142,6 +158,7 @@ export const TouchArea = ({
   const disabled = isDisabled && !isBusy;
   const keepUnlocked = useKeepUnlockState();
   const logUserTap = useLogUserTap();
+  const [start, isWaiting] = useWait(onPress);
   useLayoutEffect(() => {
     if (disabled) leaveDisabled();
   }, [disabled]);
@@ -153,7 +170,7 @@ export const TouchArea = ({
     notePress(event);
     // The computer has slept meanwhile: the press brings up the lock, and nothing else.
     if (keepsUnlocked && keepUnlocked()) return;
-    if (!isBusy) onPress?.(event);
+    if (!isBusy) start(event);
     if (!enableTracking) return;
     logUserTap({
       screen_name: store.getState().navigator.currentScreen,
@@ -170,7 +187,7 @@ export const TouchArea = ({
     'aria-checked': role === 'tab' ? undefined : (isTicked ?? isChosen),
     'aria-selected': role === 'tab' ? isChosen : undefined,
     'aria-expanded': isOpen,
-    'aria-busy': isBusy,
+    'aria-busy': isWaiting || isBusy,
     ...(role !== 'button' && pressedBySpace),
   };
   const isSpoken = role !== 'none' && !ownButton;
@@ -189,6 +206,9 @@ export const TouchArea = ({
       {ownButton ? <OwnButton {...spoken} name={ownButton} disabled={disabled} onPress={press} /> : null}
       {isSpoken && (spokenLabel || hitSlop) ? <Around {...{ spokenLabel, hitSlop }} /> : null}
       <Said value={ownButton ?? spokenLabel}>{children}</Said>
+      {isWaiting && !isBusy ? (
+        <Waiting borderRadius={StyleSheet.flatten([styleProps, style])?.borderRadius} />
+      ) : null}
     </Inactive>
   );
   return isWithoutFeedback ? (

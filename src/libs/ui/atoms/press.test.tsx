@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Provider } from 'react-redux';
 import { setAppTheme, store, updateUserInfo } from '@/core/state';
 import { unlock } from '@/core/state/slices/pinCode';
+import { showWait } from '@/core/utils';
 import { recordedCalls } from '@/platform/recorded-calls';
 import {
   Box,
@@ -184,4 +185,31 @@ test('an area with buttons in it is a button beside them', async () => {
   expect(open).not.toHaveBeenCalled();
   await fireEvent.press(screen.getByRole('button', { name: 'Tích luỹ linh hoạt' }));
   expect(open).toHaveBeenCalledTimes(1);
+});
+
+test('a press shows that what it opens takes long, and no other promise changes anything', async () => {
+  let answer = () => {};
+  const open = () => showWait(new Promise<void>((resolve) => (answer = resolve)));
+  const other = jest.fn(() => new Promise(() => {}));
+  await draw(
+    <>
+      <TouchArea testID="area" onPress={open} />
+      <Button label="Mở" accessibilityLabel="open" testIDScreen="a" onPress={open} />
+      <TouchArea testID="other" onPress={other} />
+    </>,
+  );
+  const pressLong = async (id: string) => {
+    await fireEvent.press(screen.getByTestId(id));
+    expect(screen.getByTestId(id)).not.toBeBusy();
+    await act(() => jest.advanceTimersByTime(300));
+  };
+  for (const id of ['area', 'a.open.touch_area']) {
+    await pressLong(id);
+    expect(screen.getByTestId(id)).toBeBusy();
+    await act(async () => answer());
+    expect(screen.getByTestId(id)).not.toBeBusy();
+  }
+  await pressLong('other');
+  await pressLong('other');
+  expect(other).toHaveBeenCalledTimes(2);
 });

@@ -1,5 +1,5 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { appGraphql, sentOnce, useLazyWQuery, useWMutation } from '@/core/graphql';
+import { appGraphql, useLazyWQuery, useWMutation } from '@/core/graphql';
 import { useRouteParams } from '@/core/navigation';
 import { usePinCodeLength } from '@/core/session';
 import { updateUserInfo, useAppDispatch, useAppSelector } from '@/core/state';
@@ -28,7 +28,7 @@ export const useResetPin = () => {
   const { type } = useRouteParams('ForgotPinCodeResetScreen');
   const user = useAppSelector((state) => state.user);
   const code = useHandedOver('code for a new PIN');
-  const [resetPin] = useWMutation(RESET_PIN_CODE, { context: sentOnce() });
+  const [resetPin] = useWMutation(RESET_PIN_CODE);
   const [checkCode] = useLazyWQuery(CHECK_OTP);
   const phone = type === 'phone' ? user?.phone : undefined;
   const email = type === 'email' ? user?.email : undefined;
@@ -38,9 +38,9 @@ export const useResetPin = () => {
     const input = { phone: phone ?? '', email: email ?? '', otp_code: code() };
     return (await checkCode({ variables: { input } })).data?.check_otp === false;
   };
-  const setPin = usePinSetter(async (pin) => {
+  const setPin = usePinSetter(async (pin, context) => {
     const input = { phone, email, otp_code: code(), pin_code: pin };
-    return (await resetPin({ variables: { input } })).data?.reset_pin_code;
+    return (await resetPin({ variables: { input }, context })).data?.reset_pin_code;
   }, isCodeGone);
 
   /** The new PIN is asked for at once, above the screen from which the customer came. */

@@ -4,7 +4,7 @@ import { useSending } from '@/core/hooks';
 import { showFailure } from '@/core/toast';
 import { device } from '@/platform/device';
 import { SIGN_UP_V3 } from '../../api/signIn';
-import { describePhone } from '../../logic/describePhone';
+import { useDescribePhone } from '../../logic/describePhone';
 import { useEnter } from '../../logic/useEnter';
 import { useTakeOver } from '../../logic/useTakeOver';
 import type { Contact } from '../../routes';
@@ -12,6 +12,7 @@ import type { Contact } from '../../routes';
 /** Signs a known customer in with the code that went to their phone number or e-mail address. */
 export const useCodeSignIn = (input: string, type: Contact) => {
   const [signIn] = useWMutation(SIGN_UP_V3, { context: sentOnce() });
+  const describePhone = useDescribePhone('SignInOTP');
   const enter = useEnter();
   const { offer, popup } = useTakeOver();
 
@@ -25,7 +26,7 @@ export const useCodeSignIn = (input: string, type: Contact) => {
       source: 'apps',
       device: await device.getId().catch(() => ''),
       device_id: '',
-      ...(await describePhone('SignInOTP')),
+      ...(await describePhone(code)),
     };
     try {
       const { data } = await signIn({ variables });

@@ -1,30 +1,21 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { sentOnce, useWMutation } from '@/core/graphql';
 import { usePinCodeLength } from '@/core/session';
 import { updateUserInfo, useAppDispatch } from '@/core/state';
 import { useTranslation } from '@/core/texts';
-import { showError } from '@/core/toast';
+import { showError, showFailure } from '@/core/toast';
 import { usePinCheck } from '@/libs/ui';
 import { pinTypeOf } from '../../logic/pinType';
-import { UPDATE_PIN_CODE } from '../../logic/updatePin';
 import { useNewPin } from '../../logic/useNewPin';
-import { useIsReplaced, usePinSetter } from '../../logic/usePinSetter';
+import { usePinChange } from '../../logic/usePinChange';
 
 /** The current PIN is checked first; then a new one is typed twice. */
 export const useUpdatePin = () => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const [updatePin] = useWMutation(UPDATE_PIN_CODE, { context: sentOnce() });
   const [currentPin, setCurrentPin] = useState('');
-  const setPin = usePinSetter(
-    async (pin) => {
-      const variables = { current_pin_code: currentPin, new_pin_code: pin };
-      return (await updatePin({ variables })).data?.update_pin_code;
-    },
-    useIsReplaced(() => currentPin),
-  );
+  const changePin = usePinChange(() => currentPin);
 
   const check = usePinCheck({ onCorrect: setCurrentPin });
 
@@ -33,8 +24,10 @@ export const useUpdatePin = () => {
     mismatch: t('update_pin_code.error_confirm_pin'),
     objectionTo: (pin) => (pin === currentPin ? t('update_pin_code.error_duplicate_pin') : undefined),
     onRepeated: async (pin) => {
-      if (await setPin(pin)) {
-        showError(t('update_pin_code.error_update_failed'));
+      const failure = await changePin(pin);
+      if (failure) {
+        if (failure.graphQLErrors) showError(t('update_pin_code.error_update_failed'));
+        else showFailure(failure);
         return '';
       }
       dispatch(updateUserInfo({ has_pin_code: true, pin_type: pinTypeOf(pin) }));

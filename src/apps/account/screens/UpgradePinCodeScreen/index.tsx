@@ -1,5 +1,4 @@
 import { useBackHandler } from '@/core/hooks';
-import { sentOnce, useWMutation } from '@/core/graphql';
 import { navigate } from '@/core/navigation';
 import { updateUserInfo, useAppDispatch } from '@/core/state';
 import { useTranslation } from '@/core/texts';
@@ -9,27 +8,21 @@ import { Box, NavigationBar, NEW_PIN_CODE_LENGTH } from '@/libs/ui';
 import { enterScreen } from '@/platform/dialogs';
 import { NewPinPad } from '../../components/NewPinPad';
 import { useHandedOver } from '../../logic/secrets';
-import { UPDATE_PIN_CODE } from '../../logic/updatePin';
 import { useNewPin } from '../../logic/useNewPin';
-import { useIsReplaced, usePinSetter } from '../../logic/usePinSetter';
+import { usePinChange } from '../../logic/usePinChange';
 
 const ID = 'upgrade_pin_code_screen';
 
 const useUpgrade = () => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const currentPin = useHandedOver('current PIN');
-  const [updatePin] = useWMutation(UPDATE_PIN_CODE, { context: sentOnce() });
-  const setPin = usePinSetter(async (pin) => {
-    const variables = { current_pin_code: currentPin(), new_pin_code: pin };
-    return (await updatePin({ variables })).data?.update_pin_code;
-  }, useIsReplaced(currentPin));
+  const changePin = usePinChange(useHandedOver('current PIN'));
 
   const entry = useNewPin({
     length: NEW_PIN_CODE_LENGTH,
     mismatch: t('force_update_pin_code.incorrect_re_input'),
     onRepeated: async (pin) => {
-      const failure = await setPin(pin);
+      const failure = await changePin(pin);
       entry.startAnew();
       if (failure) {
         showFailure(failure);

@@ -1,11 +1,13 @@
 import { useRef, useState } from 'react';
 import { useReturning } from '@/core/hooks';
 import { FIREBASE_DOMAIN } from '@/core/links';
+import { noteScreen } from '@/core/navigation';
 import { useAppDispatch } from '@/core/state';
 import { setGroupPid, setInviterUid } from '@/core/state/slices/onboarding';
 import { t } from '@/core/texts';
-import { showToast } from '@/core/toast';
+import { showFailure, showToast } from '@/core/toast';
 import { useLogEvent } from '@/core/tracking';
+import { inTime } from '@/core/utils';
 import { appLinks } from '@/platform/app-links';
 import { photos } from '@/platform/photos';
 import { readQrCode } from '@/platform/qr-scanner';
@@ -13,9 +15,9 @@ import { handleGSDeepLink } from '../../logic/links';
 
 const GROUPS = 'group-savings';
 
-/** The parts of the group link that a code stands for; nothing for any other code. */
+/** The parts of the group link that a code stands for; nothing for any other code. Rejects when nobody says soon. */
 const groupLinkIn = async (code: string) => {
-  const link = await appLinks.resolve(code, FIREBASE_DOMAIN);
+  const link = await inTime(() => appLinks.resolve(code, FIREBASE_DOMAIN));
   const parts = link?.url.replace(FIREBASE_DOMAIN, '').split('/') ?? [];
   return parts[1] === GROUPS && parts[2] ? parts : undefined;
 };
@@ -69,14 +71,21 @@ export const useScanning = () => {
   };
 
   const open = async (code: string, method: 'camera' | 'gallery'): Promise<Problem | undefined> => {
-    const parts = await groupLinkIn(code);
+    const isHere = noteScreen();
+    const parts = await groupLinkIn(code).catch(() => null);
+    if (parts === null) {
+      showFailure();
+      return 'unread';
+    }
     if (!parts) return 'invalid';
     const [, , groupPid = '', inviter = ''] = parts;
     const inviterUid = inviter.split('?')[0] ?? '';
     dispatch(setInviterUid(inviterUid));
     dispatch(setGroupPid(groupPid));
     logEvent('gs_scan_qr_success', { method, inviterUid, group_id: groupPid });
-    if (!(await handleGSDeepLink(parts, 'direct', true))) return 'unread';
+    const openGroup = await handleGSDeepLink(parts, 'direct', true).catch(showFailure);
+    if (!isHere()) return undefined;
+    if (!openGroup?.()) return 'unread';
     openedCode.note(code);
     return undefined;
   };

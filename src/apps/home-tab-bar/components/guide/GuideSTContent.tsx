@@ -56,10 +56,9 @@ const OpenAccount = ({ status, custodyCode, hasAccount, isUnknown, retry }: Guid
     logEvent('tap_newuser_guide', { ...PRODUCT, status: 'create', step: 1 });
     navigate('STRodizoIntroductionScreen');
   };
-  const link = () => {
-    if (store.getState().user?.phone)
-      void openRodizoLoginWebView({ custodyCode, type: 'BINDING', from: 'HomeScreen' });
-  };
+  const link = () =>
+    store.getState().user?.phone &&
+    openRodizoLoginWebView({ custodyCode, type: 'BINDING', from: 'HomeScreen' });
   return (
     <GuideSection
       variant="uncheck"

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { getROVOVAccount, readDCContract, useGetDCContract, useROVOVAccount } from '@/core/funds';
 import { useLazyWQuery } from '@/core/graphql';
-import { useDisclosure, useSending, useVisits } from '@/core/hooks';
+import { useDisclosure, useOpening, useVisits } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
 import { store, updateUserInfo, useAppDispatch } from '@/core/state';
 import { useTranslation } from '@/core/texts';
@@ -48,10 +48,10 @@ export const useContracts = () => {
   useEffect(() => {
     if (completedCreatedAccount) getContract();
   }, [completedCreatedAccount, getContract]);
-  const [openPartners] = useSending(async () => {
+  const [openPartners] = useOpening(async () => {
     const url = partnerUrl ?? (await readDCContract());
     if (url) return () => view(url, 'Dragon Capital Register Contract');
-    showError(t('common.error'));
+    return () => showError(t('common.error'));
   });
 
   return { openOwn, openPartners: completedCreatedAccount ? openPartners : undefined, kycAlert };

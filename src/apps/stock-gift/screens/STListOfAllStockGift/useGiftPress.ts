@@ -1,15 +1,18 @@
-import { useSending } from '@/core/hooks';
+import { useOpening, useSending } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
 import {
-  askAccount,
+  knowAccounts,
   openFRSAccount,
+  ownAccountOf,
   stockCreateFRSAccountFlow,
   useStockGift,
   type StockRewardAsset,
   type StockUserReward,
 } from '@/core/stock';
+import { store } from '@/core/state';
 import { t, tx } from '@/core/texts';
 import { showError, showFailure } from '@/core/toast';
+import { showWait } from '@/core/utils';
 import type { ReceivedGift } from '../../components/rows';
 
 const SCREEN = 'STListOfAllStockGift';
@@ -52,12 +55,14 @@ export const useGiftPress = (reload: () => void) => {
     else showError(t('stock.stock_gift.unclear'));
   });
 
-  const [freeStocks] = useSending(async ([first]: ReceivedGift[]) => {
+  const [freeStocks] = useOpening(async ([first]: ReceivedGift[]) => {
     if (!first?.id) return undefined;
     const giftId = first.id;
     const choose = () => navigate('STSelectFreeStockGift', { giftId, idType: 'gift_received_id' });
-    const account = await askAccount('own');
-    if (account !== 'none') return account && choose;
+    await knowAccounts(['own']);
+    const account = ownAccountOf(store.getState().stock);
+    if (account === 'unknown') return () => showFailure();
+    if (account !== 'none') return choose;
     // The claim itself opens the account for the shares.
     return () => stockCreateFRSAccountFlow.start({ fromScreen: SCREEN, onAgree: choose });
   });
@@ -65,12 +70,12 @@ export const useGiftPress = (reload: () => void) => {
   return {
     /** The account is being opened. */
     isOpening,
-    reward: (pressed: StockUserReward) => void reward(pressed),
+    reward: (pressed: StockUserReward) => showWait(reward(pressed)),
     rewardAsset: (asset: StockRewardAsset) =>
       openAccount(() => {
         if (asset.required_action === 'CREATE_FRS_ACCOUNT') celebrate(asset);
         else take(asset.required_action);
       }),
-    freeStocks: (pressed: ReceivedGift[]) => void freeStocks(pressed),
+    freeStocks,
   };
 };

@@ -1,5 +1,6 @@
 import { CaretRightIcon } from 'phosphor-react-native/src/icons/CaretRight';
 import { ClockIcon } from 'phosphor-react-native/src/icons/Clock';
+import { useOpening } from '@/core/hooks';
 import { useRodizoRequestOrder } from '@/core/securities';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -13,7 +14,7 @@ interface OpenOrdersProps {
 /** Leads to the partner's page of the orders that still wait, where they can be cancelled. */
 export const OpenOrders = ({ subAccountNo, count }: OpenOrdersProps) => {
   const { t } = useTranslation();
-  const { openOrderWebview } = useRodizoRequestOrder();
+  const [open] = useOpening(useRodizoRequestOrder().findOrderWebview);
   return (
     <TouchArea
       accessibilityLabel="rodizo-open-order-cta"
@@ -26,7 +27,7 @@ export const OpenOrders = ({ subAccountNo, count }: OpenOrdersProps) => {
       marginBottom={8}
       borderRadius={16}
       backgroundColor={themeColors.surfacePrimary}
-      onPress={() => void openOrderWebview({ subAccountNo, orderType: 'show', variant: 'OPEN_ORDERS' })}
+      onPress={() => open({ subAccountNo, orderType: 'show', variant: 'OPEN_ORDERS' })}
     >
       <ClockIcon size={24} weight="fill" color={themeColors.warning100} />
       <Box flex={1}>

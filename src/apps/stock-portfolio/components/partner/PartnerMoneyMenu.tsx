@@ -9,7 +9,7 @@ import {
   RodizoSubAccountType,
   RodizoVsdMainAccountStatus,
 } from '@/core/constants/stock';
-import { useDisclosure, useSending } from '@/core/hooks';
+import { useDisclosure, useOpening } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
 import {
   explainNoPage,
@@ -22,6 +22,7 @@ import { useAppSelector } from '@/core/state';
 import type { PartnerSubAccountDetail } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
+import { answerInTime } from '@/core/utils';
 import { Box, Loading, STBottomMenuItem, STBottomSheet } from '@/libs/ui';
 import { STCircleButton } from '../STCircleButton';
 import { MoneyNotice, type Notice } from './notices';
@@ -43,26 +44,29 @@ const useMoneyWays = (account: PartnerSubAccountDetail) => {
   const { getRodizoBeneficiaryBankAccounts } = useRodizoBankAccounts();
   const isActive = vsdStatus === RodizoVsdMainAccountStatus.C && account.status === RodizoSubAccountStatus.A;
 
-  const [withdraw, isAsking] = useSending(async () => {
-    if (!canWithdrawHere) return navigate('STRodizoWithdrawScreen');
-    if (!isActive) return setNotice('invalid_account');
-    const [isBatching, { data }] = await Promise.all([
-      fetchRodizoBatchingFlag(),
-      getRodizoBeneficiaryBankAccounts(),
+  const telling = (reason: Notice) => () => setNotice(reason);
+  // While nobody says that the partner is closing its day, it counts as open.
+  const readIsBatching = () => answerInTime(fetchRodizoBatchingFlag);
+
+  const [withdraw] = useOpening(async () => {
+    if (!canWithdrawHere) return () => navigate('STRodizoWithdrawScreen');
+    if (!isActive) return telling('invalid_account');
+    const [isBatching, answer] = await Promise.all([
+      readIsBatching(),
+      answerInTime(getRodizoBeneficiaryBankAccounts),
     ]);
-    if (isBatching) return setNotice('batching');
-    const banks = data?.st_partner_beneficiary_bank_accounts;
-    if (banks === undefined) return explainNoPage();
-    if (!banks?.length) return setNotice('missing_bank_account');
+    if (isBatching) return telling('batching');
+    const banks = answer?.data?.st_partner_beneficiary_bank_accounts;
+    if (banks === undefined) return explainNoPage;
+    if (!banks?.length) return telling('missing_bank_account');
     return () => navigate('STRodizoCashInputScreen', { subAccountNo });
   });
 
-  const [openTransfers, isChecking] = useSending(async () => {
-    if (!isActive) return setNotice('invalid_account');
-    if (await fetchRodizoBatchingFlag()) return setNotice('batching');
-    if (!subAccounts) return explainNoPage();
-    if (subAccounts.length < 2) return setNotice('invalid_internal_transfer');
-    transfers.onShow();
+  const [openTransfers] = useOpening(async () => {
+    if (!isActive) return telling('invalid_account');
+    if (await readIsBatching()) return telling('batching');
+    if (!subAccounts) return explainNoPage;
+    return subAccounts.length < 2 ? telling('invalid_internal_transfer') : transfers.onShow;
   });
 
   return {
@@ -70,9 +74,8 @@ const useMoneyWays = (account: PartnerSubAccountDetail) => {
     tell: setNotice,
     closeNotice: () => setNotice(undefined),
     canWithdrawHere,
-    isBusy: isAsking || isChecking,
-    withdraw: () => void withdraw(),
-    openTransfers: () => void openTransfers(),
+    withdraw,
+    openTransfers,
     transfers,
     transferCash: () => {
       transfers.onHide();
@@ -100,10 +103,9 @@ export const PartnerMoneyMenu = ({ account }: { account: PartnerSubAccountDetail
   const { requestUrl, loading } = useRodizoRequestBank();
   const { requestOpenRodizoMarginAccount } = useRequestOpenRodizoMarginAccount();
   const canBorrow = useAppSelector(({ stock }) => stock.isEnabledRodizoMargin);
-  const [openMargin, isOpening] = useSending(async () => {
-    const { message } = await requestOpenRodizoMarginAccount();
-    if (message) ways.tell('invalid_rodizo_kyc');
-  });
+  const [openMargin, isOpening] = useOpening(
+    async () => (await requestOpenRodizoMarginAccount()) ?? (() => ways.tell('invalid_rodizo_kyc')),
+  );
   const canMoveShares = useAppSelector(({ stock }) => stock.isEnabledRodizoInternalStockTransfer);
   const icon = { size: 20, color: themeColors.primary100 };
   return (
@@ -155,7 +157,7 @@ export const PartnerMoneyMenu = ({ account }: { account: PartnerSubAccountDetail
         onOpenMargin={canBorrow ? () => void openMargin() : undefined}
         onPress={notice === 'missing_bank_account' ? () => void requestUrl() : undefined}
       />
-      <Loading loading={ways.isBusy || loading || isOpening} testIDScreen="STPortfolioDetailScreen" />
+      <Loading loading={loading || isOpening} testIDScreen="STPortfolioDetailScreen" />
     </>
   );
 };

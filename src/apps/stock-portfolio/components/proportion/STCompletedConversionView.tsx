@@ -16,7 +16,7 @@ const useShowResult = () => {
     if (!hasRodizoAccount) return navigate('STRodizoTransferAssetAccountScreen');
     if (!needsLogin) return navigate('STTransferStockSelectionScreen');
     dispatch(setStartRodizoOpenAccountFrom('STRodizoTransferAssetAccountScreen'));
-    return void openRodizoLoginWebView({ custodyCode, from: 'STFRSPortfolioProportion' });
+    return openRodizoLoginWebView({ custodyCode, from: 'STFRSPortfolioProportion' });
   };
 };
 

@@ -45,7 +45,7 @@ const PartnerInvitation = ({ accounts }: Pick<Portfolio, 'accounts'>) => {
     const { custody_code: custodyCode, status } = store.getState().stock.rodizoAccount ?? {};
     const isOpened = status === 'ACCOUNT_OPENED';
     if (!needsPartnerLogin && !isOpened) return navigate('STRodizoIntroductionScreen');
-    return void openRodizoLoginWebView({
+    return openRodizoLoginWebView({
       custodyCode: custodyCode ?? '',
       type: isOpened ? 'BINDING' : 'LOGIN',
       from: 'STPortfolioScreen',

@@ -90,6 +90,21 @@ test('selling needs an account; an order opens the menu of the stock section', a
   expect(await stockEvents()).toEqual(['stock_click_fab', 'stock_click_fab_sell']);
 });
 
+test('its menus go with the screen that they were opened on', async () => {
+  await dispatch(setMode('st_full'), setCurrentScreen({ currentScreen: 'STHomeScreen' }));
+  await press('open');
+  await dispatch(setCurrentScreen({ currentScreen: 'STDiscoveryScreen' }));
+  expect(offered()).toEqual([]);
+  await press('open');
+  await fireEvent.press(screen.getByText('Mua cổ phiếu'));
+  expect(OrderMenu).toHaveBeenCalled();
+  await dispatch(setCurrentScreen({ currentScreen: 'WelcomeScreen' }));
+  OrderMenu.mockClear();
+  await dispatch(setMode('invisible'));
+  await dispatch(setMode('st_full'), setCurrentScreen({ currentScreen: 'STHomeScreen' }));
+  expect(OrderMenu).not.toHaveBeenCalled();
+});
+
 test('the order menu comes back when the customer returns with a new account', async () => {
   await dispatch(setMode('st_full'), updateUserInfo({ id: 'customer', has_pin_code: true }));
   await dispatch(setPreviousScreen({ previousScreen: 'STFRSTAndC' }));

@@ -40,6 +40,14 @@ const SCREENS_OF_OPENING = [
   'VerifyPinCodeScreen',
 ];
 
+/** Calls `close` in the very drawing that shows another screen. */
+const useLeaving = (currentScreen: string, close: () => void) => {
+  const [lastScreen, setLastScreen] = useState(currentScreen);
+  if (currentScreen === lastScreen) return;
+  setLastScreen(currentScreen);
+  close();
+};
+
 /** The order menu: opened by an entry, and again when the account that it asked for has been opened. */
 const useOrderMenu = () => {
   const { disabledStockFeatures, isEnabledFRS } = useAppSelector((state) => state.stock);
@@ -54,6 +62,8 @@ const useOrderMenu = () => {
   const [type, setType] = useState<OrderType>('Buy');
 
   useCreatedFRSAccountListener(() => setReopensOn(store.getState().navigator.currentScreen));
+  // It belongs to the screen that it was opened on.
+  useLeaving(currentScreen, () => setOpened(false));
   // Whoever goes elsewhere wants something else by now.
   const hasLeft = currentScreen !== reopensOn && !SCREENS_OF_OPENING.includes(currentScreen);
   if (reopensOn !== undefined && (isBackFromOpening || hasLeft)) {
@@ -89,6 +99,7 @@ export const useFloatingButton = () => {
   const logEvent = useLogEvent();
   const orderMenu = useOrderMenu();
   const [isMenuOpen, setIsMenuOpen] = useState(false);
+  useLeaving(currentScreen, () => setIsMenuOpen(false));
 
   const log = (event: string) =>
     logEvent(event, {

@@ -2,11 +2,10 @@ import { ClockIcon } from 'phosphor-react-native/src/icons/Clock';
 import type { ReactNode } from 'react';
 import { Platform, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { findWayToCampaign, type GSCampaign } from '@/core/group-saving';
-import { useSending } from '@/core/hooks';
+import { useOpening } from '@/core/hooks';
 import { useIsPremium } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { showFailure } from '@/core/toast';
 import { formatLastDay } from '@/core/utils';
 import { Box } from '../../atoms/Box';
 import { Image } from '../../atoms/Image';
@@ -79,7 +78,7 @@ const Strip = ({ image, children }: { image: string; children: ReactNode }) => (
 /** A campaign in which groups are formed now; it opens the customer's own group there, or what it offers. */
 export const GSCampaignItem = ({ item, testIDScreen = '', style }: GSCampaignItemProps) => {
   const { t } = useTranslation();
-  const [open] = useSending(() => findWayToCampaign(item).catch(showFailure));
+  const [open] = useOpening(() => findWayToCampaign(item));
   if (!item) return null;
   const { pid, name, image, groupSize, estimateGroupCount: groups, groupCreationEndDate: end } = item;
   return (

@@ -1,7 +1,6 @@
 import { CaretRightIcon } from 'phosphor-react-native/src/icons/CaretRight';
-import { useSending } from '@/core/hooks';
 import { RE_KYC_IN_REVIEW } from '@/core/constants';
-import { findNextKyc } from '@/core/kyc';
+import { openKyc } from '@/core/kyc';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -36,7 +35,6 @@ export const WKYCStatus = ({ hasCTA = false }: WKYCStatusProps) => {
   const status = useAppSelector((state) => state.user?.kyc?.status ?? '');
   const reason = useAppSelector((state) => state.kyc.needReKyc?.reason);
   const isInReview = reason === RE_KYC_IN_REVIEW;
-  const [open] = useSending(findNextKyc);
   const look = isInReview ? lookOf('pending', false, hasCTA) : lookOf(status, Boolean(reason), hasCTA);
   return (
     <TouchArea
@@ -48,7 +46,7 @@ export const WKYCStatus = ({ hasCTA = false }: WKYCStatusProps) => {
       paddingVertical={2}
       borderRadius={100}
       backgroundColor={look.background}
-      onPress={open}
+      onPress={openKyc}
     >
       <Text semiBold size={12} lineHeight={18} textAlign="center" color={look.colour}>
         {t(look.text)}
