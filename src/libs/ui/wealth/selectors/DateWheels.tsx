@@ -65,7 +65,7 @@ const Wheels = ({ date, minimum, onConfirm, onCancel }: OpenProps) => {
 };
 
 /** The system's dialog is open as long as this is there. */
-const Dialog = ({ open, ...props }: OpenProps & { open: NonNullable<DatePicker['openDialog']> }) => {
+const SystemDialog = ({ open, ...props }: OpenProps & { open: NonNullable<DatePicker['openDialog']> }) => {
   const { t } = useTranslation();
   const latest = useLatest({ ...props, t });
   useEffect(() => {
@@ -84,7 +84,7 @@ const Dialog = ({ open, ...props }: OpenProps & { open: NonNullable<DatePicker['
 
 /** Day, month and year to choose from. */
 export const DateWheels = ({ isOpen, ...props }: DateWheelsProps) => {
-  if (datePicker.openDialog) return isOpen ? <Dialog {...props} open={datePicker.openDialog} /> : null;
+  if (datePicker.openDialog) return isOpen ? <SystemDialog {...props} open={datePicker.openDialog} /> : null;
   return (
     <Modal isVisible={isOpen} animationIn="fadeIn" animationOut="fadeOut" onBackButtonPress={props.onCancel}>
       {isOpen ? <Wheels {...props} /> : null}
