@@ -6,7 +6,7 @@ import { useSending } from './useSending';
 /** In ms: what `find` itself asks by `answerInTime` may be silent that long, and then it goes by what is known. */
 const LIMIT = PATIENCE + 500;
 
-/** The last answer has not come within that: on a slow line whoever tries again gets in, as the next wait may be twice as long. */
+/** The last answer took longer. The next one may take twice as long, so that a slow line shuts nobody out. */
 let isSlow = false;
 
 /**
