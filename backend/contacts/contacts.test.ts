@@ -9,7 +9,7 @@ test('friends are found however a phone book writes their numbers, and by names 
   await ask(backend, `mutation { create_user_contacts(input: { userContacts: [${people}] }) { status } }`, {
     token,
   });
-  for (const search of ['0901234', 'huong']) {
+  for (const search of ['0901234', '0901 234', 'huong']) {
     const { data } = await ask(
       backend,
       `{ get_user_contacts(input: { filter: { search: "${search}" } }) { docs { contact_phone is_mavelo_user } } }`,

@@ -45,8 +45,10 @@ export const contactsOf = (store: Store, owner: Customer): Contact[] => {
 /** Whether a name or a number holds what somebody looks for, who may leave out a name's marks. */
 export const isFound = ({ name, phone }: Entry, search: string | null | undefined) => {
   const wanted = (search ?? '').trim().toLocaleLowerCase('vi');
-  return [name.toLocaleLowerCase('vi'), plain(name), phone.replace(/\s/g, ''), numberOf(phone)].some((text) =>
-    text.includes(wanted),
+  const number = /\p{L}/u.test(wanted) ? wanted : wanted.replace(/\s/g, '');
+  return (
+    [name.toLocaleLowerCase('vi'), plain(name)].some((text) => text.includes(wanted)) ||
+    [phone.replace(/\s/g, ''), numberOf(phone)].some((text) => text.includes(number))
   );
 };
 

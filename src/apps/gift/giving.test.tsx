@@ -208,6 +208,20 @@ describe('buying', () => {
     expect([openScreens().at(-1), info().amount]).toEqual(['GiftDepositInputScreen', 3 * MILLION]);
   });
 
+  test('who wants another gift in the ten seconds is led back, and on to the payment of the first', async () => {
+    let endPreparation = () => {};
+    globalThis.setTimeout = ((run: () => void, delay?: number) =>
+      delay === 10_000 ? void (endPreparation = run) : wait(run, delay)) as typeof setTimeout;
+    compose({ userId: invested.id, phone: invested.phone });
+    await open(...STEPS);
+    await press('Mua quà');
+    await act(async () => navigationRef.navigate('GiftManagementScreen' as never));
+    await fireEvent.press(await screen.findByTestId('gift_management_screen.create.touch_area'));
+    await waitFor(() => expect(openScreens().at(-1)).toBe('GiftConfirmDepositScreen'));
+    await act(async () => endPreparation());
+    await waitFor(() => expect(openScreens().at(-1)).toBe('GiftPaymentInfoScreen'));
+  });
+
   test('a lost answer is looked up; what can’t be found out is said to be unclear', async () => {
     skipPreparation();
     compose({ userId: invested.id, phone: invested.phone });

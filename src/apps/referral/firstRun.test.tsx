@@ -1,4 +1,5 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
 import { setGroupPid } from '@/core/state/slices/onboarding';
 import { seededCustomers } from '../../../backend/index';
 import { getUserSourceInfo } from '@/core/onboarding/firstRun';
@@ -120,6 +121,32 @@ describe('a typed code', () => {
     await press('Tiếp tục');
     await ends('InputReferralCodeScreen', ...TRIAL);
     expect(referredCode()).toBe(premium.phone);
+  });
+
+  test('that is applied leads on although nobody says whose it is', async () => {
+    await begin('InputReferralCodeScreen');
+    await fireEvent(await type(premium.phone), 'blur');
+    await waitFor(() => expect(goesOn()).toBeEnabled());
+    const name = backend.holdAnswer({ operation: 'get_referrer' });
+    await press('Tiếp tục');
+    await ends('InputReferralCodeScreen', ...TRIAL);
+    name.answer();
+  });
+
+  test('that could not be checked is left alone once the customer has gone on', async () => {
+    await begin('InputReferralCodeScreen');
+    backend.control.faults.add({ kind: 'unreachable', operation: 'validate_referral_code_v2' });
+    const checks = () => backend.sent.filter(({ body }) => body.includes('validate_referral_code_v2')).length;
+    const foldKeyboard = () => act(async () => DeviceEventEmitter.emit('keyboardDidHide'));
+    await type(premium.phone);
+    await foldKeyboard();
+    await settled(backend);
+    expect(checks()).toBe(1);
+    await press('Bỏ qua');
+    await ends('InputReferralCodeScreen', 'ProductTypeSelectionScreen');
+    await foldKeyboard();
+    await settled(backend);
+    expect(checks()).toBe(1);
   });
 
   test('that can’t be applied keeps the customer there; without one they go on', async () => {

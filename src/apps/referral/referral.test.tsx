@@ -178,6 +178,18 @@ test('a code that could not be applied is never shown as applied, and can be tri
   await screen.findByText('Đã áp dụng mã giới thiệu');
 });
 
+test('who goes on before the code of a link was checked keeps it', async () => {
+  connect();
+  store.dispatch(saveReferralCode({ refCode: seededCustomers.premium.phone, fromDeepLink: true }));
+  const check = backend.holdAnswer({ operation: 'validate_referral_code_v2' });
+  await open('new', 'ReferralByLinkScreen');
+  await check.arrived;
+  await press('Tiếp tục');
+  await waitFor(() => expect(openScreens()).not.toContain('ReferralByLinkScreen'));
+  check.answer();
+  await waitFor(() => expect(store.getState().user?.referred_code).toBe(seededCustomers.premium.phone));
+});
+
 test('who was invited by somebody who has left reads of no failure', async () => {
   connect();
   const { customers } = backend.store;

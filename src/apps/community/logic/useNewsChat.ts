@@ -133,8 +133,11 @@ export const useNewsChat = ({ title, chatId, topicId: newsId, initialQuestion = 
   useEffect(() => {
     if (question !== 'waiting') return undefined;
     const end = async () => {
-      const [[last], left] = await Promise.all([take().catch(() => []), readQuota().catch(() => undefined)]);
-      if (left) setQuota(left);
+      void readQuota().then(
+        (left) => left && setQuota(left),
+        () => undefined,
+      );
+      const [last] = await take().catch(() => []);
       setQuestion(last && last.user_id !== latest.current.ownId ? 'answered' : 'overdue');
     };
     const timer = setTimeout(() => void end(), TIME_TO_ANSWER);

@@ -9,7 +9,8 @@ export const getGiftExpiredStatus = (expiry?: string | null) => {
   const date = normalizeDate(expiry);
   const minutes = Math.trunc((date.valueOf() - serverNow()) / MINUTE);
   const hours = Math.round(minutes / 60);
-  const days = Math.round(hours / 24);
+  // The last day lasts until midnight: what is good for 90 days has more than that before it, but no 91.
+  const days = Math.floor(hours / 24);
   return {
     label:
       hours < 24

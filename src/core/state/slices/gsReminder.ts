@@ -11,8 +11,11 @@ interface Reminder {
   userId: string;
 }
 
-/** As it stands in the list. */
-export const reminderOf = ({ campaignPid, userId }: Reminder) => `${userId} ${campaignPid}`;
+const reminderOf = ({ campaignPid, userId }: Reminder) => `${userId} ${campaignPid}`;
+
+/** Older versions have kept the campaign alone: that counts for whoever uses the phone. */
+export const isReminded = (reminders: readonly string[], reminder: Reminder) =>
+  reminders.includes(reminderOf(reminder)) || reminders.includes(reminder.campaignPid);
 
 export const gsReminderSlice = createSlice({
   name: 'gsReminder',

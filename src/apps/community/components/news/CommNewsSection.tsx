@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { useTranslation } from '@/core/texts';
 import { useLogEvent } from '@/core/tracking';
 import { Box, FlatList, InView, SCREEN_PADDING_HORIZONTAL, Text, WPlaceholder } from '@/libs/ui';
@@ -21,9 +21,15 @@ const useNewsSeen = (news: readonly News[], section: string) => {
     logEvent('news_impression', { list_news: impressionOf(news), section }),
   );
   const setIsInView = useCallback((isInView: boolean) => see({ isInView }), [see]);
+  const wasFourthSeen = useRef(false);
   const onViewableItemsChanged = useCallback(
-    ({ viewableItems }: { viewableItems: { index?: number | null }[] }) =>
-      see({ isFourthSeen: viewableItems.some(({ index }) => index === FOURTH) }),
+    ({ viewableItems }: { viewableItems: { index?: number | null }[] }) => {
+      const isFourthSeen = viewableItems.some(({ index }) => index === FOURTH);
+      // Other cards come and go beside it: that is still the same look.
+      if (isFourthSeen === wasFourthSeen.current) return;
+      wasFourthSeen.current = isFourthSeen;
+      see({ isFourthSeen });
+    },
     [see],
   );
   return { setIsInView, onViewableItemsChanged };

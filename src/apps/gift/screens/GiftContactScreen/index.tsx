@@ -104,7 +104,8 @@ export const GiftContactScreen = () => {
       </Box>
       <FlashList
         data={contacts.found}
-        keyExtractor={({ phone, name }) => `${name} ${phone}`}
+        // A phone and its SIM may both hold somebody.
+        keyExtractor={({ phone, name }, index) => `${name} ${phone} ${index}`}
         contentContainerStyle={{ paddingHorizontal: SCREEN_PADDING_HORIZONTAL, paddingBottom: 24 }}
         ListEmptyComponent={<NobodyThere isRead={contacts.isRead} onAllow={contacts.ask} />}
         renderItem={({ item }) => <ContactRow contact={item} onPress={() => contacts.pick(item)} />}

@@ -105,6 +105,7 @@ export const GiftCreationScreen = () => {
         placeholder={t('gift_creation.note_placeholder')}
         value={note}
         maxLength={LONGEST_NOTE}
+        right={<Text color={themeColors.text60}>{`${note.length}/${LONGEST_NOTE}`}</Text>}
         onChangeText={setNote}
         accessibilityLabel="note"
         testIDScreen={ID}

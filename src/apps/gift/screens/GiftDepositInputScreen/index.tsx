@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { LightbulbIcon } from 'phosphor-react-native/src/icons/Lightbulb';
 import { useCallback, useState } from 'react';
-import { AmountSuggestion } from '@/core/savings';
+import { AmountSuggestion, MULTIPLES_AMOUNT } from '@/core/savings';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -86,6 +86,7 @@ export const GiftDepositInputScreen = () => {
         suggestionList={AmountSuggestion}
         minSuggestion={gift.least}
         maxSuggestion={gift.most}
+        suggestionStep={MULTIPLES_AMOUNT}
         accessibilityLabel="saving_deposit_now"
         testIDScreen={ID}
       />

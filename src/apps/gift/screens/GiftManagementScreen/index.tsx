@@ -1,22 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
 import { PlusIcon } from 'phosphor-react-native/src/icons/Plus';
 import { Fragment, useEffect, useState } from 'react';
-import { navigate, useRouteParams } from '@/core/navigation';
-import { store } from '@/core/state';
-import { clearPurchaseInfo } from '@/core/state/slices/gift';
+import { useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box, CircleButton, NavigationBar, SwipePages, WTabBar } from '@/libs/ui';
+import { beginGift } from '../../logic/beginGift';
 import { GiftList } from './GiftList';
 
 const ID = 'gift_management_screen';
 const ROLES = ['sender', 'receiver'] as const;
-
-/** Nothing is left of a gift that was given up. */
-const begin = () => {
-  store.dispatch(clearPurchaseInfo());
-  navigate('GiftPickThemeScreen');
-};
 
 const NewGift = () => {
   const { t } = useTranslation();
@@ -27,7 +20,7 @@ const NewGift = () => {
       spokenLabel={t('gift_management.create')}
       backgroundColor={themeColors.primary10}
       testID={`${ID}.create.touch_area`}
-      onPress={begin}
+      onPress={beginGift}
     >
       <PlusIcon size={18} weight="bold" color={themeColors.primary100} />
     </CircleButton>

@@ -6,7 +6,7 @@ import { DocumentPath, useSubscriberDocument } from '@/core/cloud';
 import { SUPPORT_URL } from '@/core/constants';
 import { goBack, navigate } from '@/core/navigation';
 import { useAppDispatch } from '@/core/state';
-import { clearPurchaseInfo, setPickedPhone } from '@/core/state/slices/gift';
+import { setPickedPhone } from '@/core/state/slices/gift';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import {
@@ -21,6 +21,7 @@ import {
   WLink,
   WSubmitButton,
 } from '@/libs/ui';
+import { beginGift } from '../../logic/beginGift';
 import type { GiftProductConfig } from '../../logic/productSwitch';
 import { GuideStep } from './GuideStep';
 
@@ -64,8 +65,7 @@ export const GiftProductIntroScreen = () => {
   const dispatch = useAppDispatch();
   const begin = () => {
     dispatch(setPickedPhone({ name: '', phone: '' }));
-    dispatch(clearPurchaseInfo());
-    navigate('GiftPickThemeScreen');
+    beginGift();
   };
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>

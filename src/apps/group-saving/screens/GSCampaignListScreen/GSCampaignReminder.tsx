@@ -2,7 +2,7 @@ import { BellIcon } from 'phosphor-react-native/src/icons/Bell';
 import { BellRingingIcon } from 'phosphor-react-native/src/icons/BellRinging';
 import type { GSCampaign } from '@/core/group-saving';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { reminderOf, updateGSreminder } from '@/core/state/slices/gsReminder';
+import { isReminded, updateGSreminder } from '@/core/state/slices/gsReminder';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { useLogEvent } from '@/core/tracking';
@@ -20,7 +20,7 @@ const useReminder = ({ pid, name }: GSCampaign) => {
   const campaignPid = pid ?? '';
   const userId = useAppSelector(({ user }) => user?.id) ?? '';
   const reminder = { campaignPid, userId };
-  const isSet = useAppSelector(({ gsReminder }) => gsReminder.gsReminder.includes(reminderOf(reminder)));
+  const isSet = useAppSelector(({ gsReminder }) => isReminded(gsReminder.gsReminder, reminder));
   const remindUpcomingCampaign = () => {
     dispatch(updateGSreminder(reminder));
     logEvent('remind_upcoming_campaigns', { campaign_id: campaignPid, campaign_name: name ?? '' });

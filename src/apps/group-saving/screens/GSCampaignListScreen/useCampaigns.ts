@@ -8,17 +8,15 @@ import {
 } from '@/core/group-saving';
 import { useFocusedRead, useOpening } from '@/core/hooks';
 import { useRouteParams } from '@/core/navigation';
-import { readStateOf } from '@/core/utils';
 
 /** The campaigns that are open and those to come; one that a link names opens by itself. */
 export const useCampaigns = () => {
   const { campaignPid } = useRouteParams('GSCampaignListScreen');
   const navigation = useNavigation();
-  const { data, state, ...reading } = useFocusedRead(async () => {
-    const [active, upcoming] = await Promise.all([getActiveCampaigns(), getUpcomingCampaigns()]);
-    return active || upcoming ? { active, upcoming } : undefined;
-  });
-  const active = data?.active;
+  // Apart, as each keeps what it has when the other one can't be read.
+  const present = useFocusedRead(getActiveCampaigns);
+  const later = useFocusedRead(getUpcomingCampaigns);
+  const active = present.data;
   const [open] = useOpening(findWayToCampaign);
 
   const openNamed = useEffectEvent((named: GSCampaign) => {
@@ -33,8 +31,10 @@ export const useCampaigns = () => {
 
   return {
     active,
-    activeState: readStateOf(active, state === 'loading'),
-    upcoming: data?.upcoming ?? [],
-    ...reading,
+    activeState: present.state,
+    upcoming: later.data ?? [],
+    refreshing: present.refreshing || later.refreshing,
+    refresh: () => void Promise.all([present.refresh(), later.refresh()]),
+    retry: present.retry,
   };
 };

@@ -79,7 +79,8 @@ export const useCovers = ({ campaignPid, currentCover }: Given) => {
     choose: (image_url: string) => setChoice({ chosen: image_url, isOwnWanted: false }),
     upload,
     isUploading,
-    isAwaited: isUploading && isOwnWanted,
+    /** What will be the cover isn't there yet: the customer's photo, or a campaign's picture that nobody has seen. */
+    isAwaited: (isUploading && isOwnWanted) || (loading && !chosen && !currentCover),
     groupSize: data?.gs_campaign?.groupSize ?? undefined,
   };
 };

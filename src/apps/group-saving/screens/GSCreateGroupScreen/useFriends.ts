@@ -3,7 +3,6 @@ import {
   allowsContacts,
   GET_USER_CONTACTS,
   requestContactsPermission,
-  useContacts,
   useHasPhoneBook,
 } from '@/core/contacts';
 import { usePaginatedList } from '@/core/hooks';
@@ -12,6 +11,7 @@ import { updateContactsPermission } from '@/core/state/slices/gs';
 import { t } from '@/core/texts';
 import { showToast } from '@/core/toast';
 import { useLatest } from '@/core/utils';
+import { usePhoneBook } from '../../logic/usePhoneBook';
 import { useSearch } from '../../logic/useSearch';
 
 /** The friends in the phone book who can be invited with a new group, up to `most` of them; no other group asks for them. */
@@ -22,9 +22,7 @@ export const useFriends = (most: number, isNewGroup: boolean) => {
   const hasPhoneBook = useHasPhoneBook();
   const [search, setSearch] = useSearch();
   const [picked, setPicked] = useState<string[]>([]);
-  const { getContacts } = useContacts();
-  /** The server has the phone book as it is now: until then it knows the friends from before, but not that there are none. */
-  const [isSent, setIsSent] = useState(false);
+  const { send, heed, state } = usePhoneBook();
   const pages = usePaginatedList(GET_USER_CONTACTS, {
     loadOnMount: false,
     about: search,
@@ -33,14 +31,13 @@ export const useFriends = (most: number, isNewGroup: boolean) => {
   });
 
   useEffect(() => {
-    if (isWanted) void getContacts().then(() => setIsSent(true));
-  }, [isWanted, getContacts]);
+    if (isWanted) void send();
+  }, [isWanted, send]);
   const latest = useLatest(pages.loadFirstTime);
   // Before the screen is drawn, which would say that nobody has been found.
   useLayoutEffect(() => {
     if (isWanted) void latest.current();
-  }, [isWanted, search, isSent, latest]);
-  const isUnsure = pages.state === 'read' && !pages.data?.docs.length && (!isSent || pages.firstTimeLoading);
+  }, [isWanted, search, state, latest]);
 
   const pick = (phone: string) => {
     if (picked.includes(phone)) setPicked(picked.filter((one) => one !== phone));
@@ -54,7 +51,7 @@ export const useFriends = (most: number, isNewGroup: boolean) => {
     });
 
   return {
-    pages: isUnsure ? { ...pages, state: 'loading' as const } : pages,
+    pages: heed(pages),
     hasPhoneBook,
     isAllowed,
     allow,

@@ -1,3 +1,4 @@
+import { MULTIPLES_AMOUNT } from '@/core/savings';
 import { useTranslation } from '@/core/texts';
 import { inDong } from '@/core/utils';
 import { WKeypadScreen } from '@/libs/ui';
@@ -18,6 +19,7 @@ export const GSDepositInputScreen = () => {
       suggestionList={input.suggestions}
       minSuggestion={least}
       maxSuggestion={most}
+      suggestionStep={MULTIPLES_AMOUNT}
       disabled={!input.canConfirm}
       onConfirm={input.confirm}
       accessibilityLabel="saving_deposit_now"

@@ -1,5 +1,4 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
-import { useContacts } from '@/core/contacts';
 import { useLazyWQuery } from '@/core/graphql';
 import { usePaginatedList, useReturning, useSending } from '@/core/hooks';
 import { navigate, useRouteParams } from '@/core/navigation';
@@ -8,6 +7,7 @@ import { useLogEvent } from '@/core/tracking';
 import { useLatest } from '@/core/utils';
 import { useSendInvitation } from '../../api/changes';
 import { GET_USER_REFERRABLE_CONTACTS, type ReferrableContact } from '../../api/friends';
+import { usePhoneBook } from '../../logic/usePhoneBook';
 import { useSearch } from '../../logic/useSearch';
 
 const PRODUCT = 'GROUP_SAVINGS';
@@ -21,8 +21,8 @@ export const useFriends = () => {
   const sendInvitation = useSendInvitation();
   const [picked, setPicked] = useState<string[]>([]);
   const [search, setSearch, typed] = useSearch();
-  const { phoneNumbers, getContacts } = useContacts();
-  const ofGroup = { phoneNumbers, productType: PRODUCT, groupPid };
+  const { send, ...phoneBook } = usePhoneBook();
+  const ofGroup = { phoneNumbers: phoneBook.phoneNumbers, productType: PRODUCT, groupPid };
 
   const [invited, setInvited] = useState<ReferrableContact[]>([]);
   const [readInvited] = useLazyWQuery(GET_USER_REFERRABLE_CONTACTS);
@@ -49,8 +49,8 @@ export const useFriends = () => {
   };
 
   /** Nobody is found before the server has the phone book, or where it may not be read. */
-  const [isSent, setIsSent] = useState(false);
-  useEffect(() => void getContacts().then(() => setIsSent(true)), [getContacts]);
+  const isSent = phoneBook.state !== 'loading';
+  useEffect(() => void send(), [send]);
   const latest = useLatest({ loadInvited, loadPages: pages.loadFirstTime });
   useEffect(() => {
     if (isSent) void latest.current.loadInvited();
@@ -81,7 +81,7 @@ export const useFriends = () => {
 
   return {
     invited,
-    pages: isSent ? pages : { ...pages, state: 'loading' as const, refresh: async () => undefined },
+    pages: phoneBook.heed(pages),
     loadInvited: () => void (isSent && loadInvited()),
     isSearching: !!search,
     typed,

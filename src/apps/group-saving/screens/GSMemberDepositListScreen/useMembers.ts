@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { useDisclosure, useSending } from '@/core/hooks';
+import { useCallback, useState } from 'react';
+import { useDisclosure, useSending, useVisits } from '@/core/hooks';
 import { popToTop, useRouteParams } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { t } from '@/core/texts';
@@ -20,11 +20,13 @@ export const useMembers = () => {
 
   const own = group?.members?.find((member) => member.userId === userId);
   const isStranger = !!group && !own;
-  useEffect(() => {
+  // Whoever has gone on to another screen stays there, and is sent away on coming back.
+  const sendAway = useCallback(() => {
     if (!isStranger) return;
     popToTop();
     showToast(t('gs_member_deposit_list.you_are_no_longer_a_member'));
   }, [isStranger]);
+  useVisits(sendAway);
 
   const isAdmin = (member: GroupMember) => member.uid === group?.admin;
   const members = group?.members?.toSorted((one, other) => Number(isAdmin(other)) - Number(isAdmin(one)));

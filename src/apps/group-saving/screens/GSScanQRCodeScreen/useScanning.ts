@@ -7,6 +7,7 @@ import { setGroupPid, setInviterUid } from '@/core/state/slices/onboarding';
 import { t } from '@/core/texts';
 import { showFailure, showToast } from '@/core/toast';
 import { useLogEvent } from '@/core/tracking';
+import { inTime } from '@/core/utils';
 import { appLinks } from '@/platform/app-links';
 import { photos } from '@/platform/photos';
 import { readQrCode } from '@/platform/qr-scanner';
@@ -14,9 +15,9 @@ import { handleGSDeepLink } from '../../logic/links';
 
 const GROUPS = 'group-savings';
 
-/** The parts of the group link that a code stands for; nothing for any other code. */
+/** The parts of the group link that a code stands for; nothing for any other code. Rejects when nobody says soon. */
 const groupLinkIn = async (code: string) => {
-  const link = await appLinks.resolve(code, FIREBASE_DOMAIN);
+  const link = await inTime(() => appLinks.resolve(code, FIREBASE_DOMAIN));
   const parts = link?.url.replace(FIREBASE_DOMAIN, '').split('/') ?? [];
   return parts[1] === GROUPS && parts[2] ? parts : undefined;
 };
@@ -70,14 +71,18 @@ export const useScanning = () => {
   };
 
   const open = async (code: string, method: 'camera' | 'gallery'): Promise<Problem | undefined> => {
-    const parts = await groupLinkIn(code);
+    const isHere = noteScreen();
+    const parts = await groupLinkIn(code).catch(() => null);
+    if (parts === null) {
+      showFailure();
+      return 'unread';
+    }
     if (!parts) return 'invalid';
     const [, , groupPid = '', inviter = ''] = parts;
     const inviterUid = inviter.split('?')[0] ?? '';
     dispatch(setInviterUid(inviterUid));
     dispatch(setGroupPid(groupPid));
     logEvent('gs_scan_qr_success', { method, inviterUid, group_id: groupPid });
-    const isHere = noteScreen();
     const openGroup = await handleGSDeepLink(parts, 'direct', true).catch(showFailure);
     if (!isHere()) return undefined;
     if (!openGroup?.()) return 'unread';

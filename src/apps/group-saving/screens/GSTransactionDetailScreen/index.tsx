@@ -75,6 +75,8 @@ const useFigures = (data: TransactionDetail): Fact[] => {
       ...(method ? [[t('transaction.transaction_method'), method] as const] : []),
     ];
   }
+  // What else servers may tell of has none of these.
+  if (type !== 'income') return [];
   const isSettled = kindOf(data) === 'settlement';
   const source = wayOf('receive', receiveMethod);
   return [

@@ -1,5 +1,6 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { useLazyWQuery } from '@/core/graphql';
+import { useVisits } from '@/core/hooks';
 import { showApiError } from '@/core/toast';
 import { readStateOf, useLatest } from '@/core/utils';
 import type { MFListItem } from '@/libs/ui';
@@ -23,7 +24,7 @@ export const useFundChoice = () => {
     Promise.all([readHeld({ variables: HELD }), readPopular({ variables: { input: PAGE } })]),
   );
   const load = useCallback(() => latest.current(), [latest]);
-  useEffect(() => void load(), [load]);
+  useVisits(load);
 
   const isOurs = ({ code }: MFListItem) => !isAtPartner(code);
   const heldFunds = held.data?.mutual_fund_accounts?.docs?.flatMap(({ asset }) => asset ?? []) ?? [];

@@ -65,6 +65,8 @@ const LinkedCode = ({ refCode }: { refCode: string }) => {
             <WLink label={t('common.retry')} testID={`${ID}.retry.touch_area`} onPress={retry} />
           </Box>
         ) : null}
+        {/* Over what it is about alone: whoever doesn't want to wait goes on. */}
+        <Loading loading={isLoading} useAsViewLayer testIDScreen={ID} />
       </Box>
       <WSubmitButton
         label={t('common.continue')}
@@ -72,7 +74,6 @@ const LinkedCode = ({ refCode }: { refCode: string }) => {
         testIDScreen={ID}
         onPress={goOn}
       />
-      <Loading loading={isLoading} useAsViewLayer testIDScreen={ID} />
     </Box>
   );
 };

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
-import { useLatest } from '@/core/utils';
 import { useReferralCode } from '@/core/referrals';
+import { store } from '@/core/state';
+import { useLatest } from '@/core/utils';
 
 interface Progress {
   name: string;
@@ -42,8 +43,8 @@ export const useLinkedCode = (refCode: string) => {
       if (!verdict?.isValid) {
         return tell({ hasFailed: true, error: verdict ? `input_referral_code.${verdict.reason}` : '' });
       }
-      // Another link has been opened in the meantime: only its code counts.
-      if (!isCurrent) return undefined;
+      // Another link has been opened in the meantime: only its code counts. Whoever has gone on keeps theirs.
+      if (store.getState().auth.refCode !== refCode) return undefined;
       const result = await apply(refCode);
       return tell(result.isApplied ? { isApplied: true, hasTrial: result.hasTrial } : { hasFailed: true });
     };

@@ -1,8 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import type { HostInstance } from 'react-native';
 import { DocumentPath, inLanguage, useQueryDocument } from '@/core/cloud';
 import { appGraphql, client } from '@/core/graphql';
-import { useSending } from '@/core/hooks';
+import { useSending, useVisits } from '@/core/hooks';
 import { goBack, useRouteParams } from '@/core/navigation';
 import { updateUserInfo, useAppDispatch } from '@/core/state';
 import { useTranslation } from '@/core/texts';
@@ -35,17 +35,18 @@ const COMPLETE_CHALLENGE = appGraphql(`
   }
 `);
 
-/** The question as the configuration holds it. The screen closes when the challenge is switched off. */
+/** The question as the configuration holds it. The screen closes when the challenge is switched off, and no other one. */
 const useQuiz = () => {
   const { t, language } = useTranslation();
   const { data } = useQueryDocument<Challenges>(DocumentPath.configs_onboarding_challenges);
   const challenge = data.coding_challenge;
   const isOff = !!challenge && !challenge.enabled;
-  useEffect(() => {
+  const close = useCallback(() => {
     if (!isOff) return;
     showError(t('common.error'));
     goBack();
   }, [isOff, t]);
+  useVisits(close);
   return isOff ? undefined : inLanguage(challenge?.quiz, language);
 };
 

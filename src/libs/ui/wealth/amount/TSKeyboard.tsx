@@ -25,6 +25,8 @@ export interface TSKeyboardProps {
   suggestionList?: readonly number[];
   minSuggestion?: number;
   maxSuggestion?: number;
+  /** Only whole multiples of it are offered. */
+  suggestionStep?: number;
   /** Follows each chip's amount. */
   suggestCurrency?: string;
   onKeyboardShowed?: () => void;
@@ -90,14 +92,15 @@ export const TSKeyboard = (props: TSKeyboardProps) => {
     suggestionList = NONE,
     minSuggestion = 0,
     maxSuggestion = Infinity,
+    suggestionStep = DIVISIBLE_AMOUNT,
   } = props;
   const { separateLine = true, accessibilityLabel = '', testIDScreen = '' } = props;
   const { t } = useTranslation();
   const press = useKeys(props);
   useSlideEvents(visibleKeyboard, props);
   const suggestions = useMemo(
-    () => getSuggestion(value, DIVISIBLE_AMOUNT, minSuggestion, maxSuggestion, suggestionList),
-    [value, minSuggestion, maxSuggestion, suggestionList],
+    () => getSuggestion(value, suggestionStep, minSuggestion, maxSuggestion, suggestionList),
+    [value, suggestionStep, minSuggestion, maxSuggestion, suggestionList],
   );
 
   return (
