@@ -25,11 +25,11 @@ import { openApp } from '@/testing/openApp';
 import { nextTurn } from '@/testing/turns';
 import { SCREENS } from './routes';
 
-const nameOf = async (press: Promise<unknown>) => {
-  recordedCalls.length = 0;
-  await press;
+const pressedAs = async (area: Parameters<typeof fireEvent.press>[0]) => {
+  const before = recordedCalls.length;
+  await fireEvent.press(area);
   await nextTurn();
-  const tap = recordedCalls.find(({ values }) => values[0] === 'user_tap');
+  const tap = recordedCalls.slice(before).find(({ values }) => values[0] === 'user_tap');
   return (tap?.values[1] as { button_id?: string } | undefined)?.button_id;
 };
 
@@ -38,74 +38,73 @@ const tabs = [{ key: 'main', title: 'common.close', icon: HouseIcon }] as const;
 const foot = { tabs, index: 0, onChangeIndex: nothing, testIDScreen: 'a' };
 const question = { visible: true, title: '', description: '', onClose: nothing };
 
-test.each<[string, ReactElement, Record<string, string>]>([
+test.each<[string, () => ReactElement, Record<string, string>]>([
   [
     'WLogoutModal',
-    <WLogoutModal isVisible />,
+    () => <WLogoutModal isVisible />,
     { '.logout.touch_area': 'logout', '.cancel_logout.touch_area': 'cancel_logout' },
   ],
   [
     'WUpdateKycModal',
-    <WUpdateKycModal isVisible onCloseModal={nothing} />,
+    () => <WUpdateKycModal isVisible onCloseModal={nothing} />,
     { '.update.touch_area': 'update' },
   ],
   [
     'WConfirmModal',
-    <WConfirmModal visible accessibilityLabel="go" leftId="stay" rightId="leave" />,
+    () => <WConfirmModal visible accessibilityLabel="go" leftId="stay" rightId="leave" />,
     { '.back.touch_area': 'stay', '.go.touch_area': 'leave' },
   ],
   [
     'WConfirmModal without names',
-    <WConfirmModal visible accessibilityLabel="go" />,
+    () => <WConfirmModal visible accessibilityLabel="go" />,
     { '.back.touch_area': '.back.touch_area', '.go.touch_area': '.go.touch_area' },
   ],
   [
     'TSPopupMessage',
-    <TSPopupMessage {...question} hasCloseButton closeTapId="close-modal" />,
+    () => <TSPopupMessage {...question} hasCloseButton closeTapId="close-modal" />,
     { close: 'close-modal' },
   ],
   [
     'STPopupMessage',
-    <STPopupMessage {...question} buttonLabel="OK" onPressButton={nothing} buttonTapId="try_again" />,
+    () => <STPopupMessage {...question} buttonLabel="OK" onPressButton={nothing} buttonTapId="try_again" />,
     { 'button-popup': 'try_again', close: 'close' },
   ],
   [
     'WUpDownInput',
-    <WUpDownInput value={1} testIDScreen="a" />,
+    () => <WUpDownInput value={1} testIDScreen="a" />,
     { 'a.decrease.touch_area': 'decrease', 'a.increase.touch_area': 'increase' },
   ],
   [
     'WBottomSheetSelector',
-    <WBottomSheetSelector accessibilityLabel="choose-city" testIDScreen="a" />,
+    () => <WBottomSheetSelector accessibilityLabel="choose-city" testIDScreen="a" />,
     { 'a.choose-city.touch_area': 'choose-city' },
   ],
-  ['WFootTabs', <WFootTabs {...foot} tapId="change-tab" />, { 'a.main.touch_area': 'change-tab' }],
-  ['WFootTabs without a name', <WFootTabs {...foot} />, { 'a.main.touch_area': 'a.main.touch_area' }],
+  ['WFootTabs', () => <WFootTabs {...foot} tapId="change-tab" />, { 'a.main.touch_area': 'change-tab' }],
+  ['WFootTabs without a name', () => <WFootTabs {...foot} />, { 'a.main.touch_area': 'a.main.touch_area' }],
   [
     'NavigationBar',
-    <NavigationBar backId="go-back" onBack={nothing} testIDScreen="a" />,
+    () => <NavigationBar backId="go-back" onBack={nothing} testIDScreen="a" />,
     { 'a.center_nav_bar_back.touch_area': 'go-back' },
   ],
   [
     'WResultScreen',
-    <WResultScreen onClose={nothing} closeTapId="back" testIDScreen="a" />,
+    () => <WResultScreen onClose={nothing} closeTapId="back" testIDScreen="a" />,
     { 'a.close.touch_area': 'back' },
   ],
   [
     'CloseCircle',
-    <CloseCircle tapId="close" onPress={nothing} testIDScreen="a" />,
+    () => <CloseCircle tapId="close" onPress={nothing} testIDScreen="a" />,
     { 'a.close.touch_area': 'close' },
   ],
-  ['WTransactionSupport', <WTransactionSupport tapId="Chat" testID="a" />, { a: 'Chat' }],
+  ['WTransactionSupport', () => <WTransactionSupport tapId="Chat" testID="a" />, { a: 'Chat' }],
 ])('%s', async (_, part, names) => {
-  await draw(part);
-  for (const [id, name] of Object.entries(names))
-    expect(await nameOf(fireEvent.press(screen.getByTestId(id)))).toBe(name);
+  await draw(part());
+  for (const [id, name] of Object.entries(names)) expect(await pressedAs(screen.getByTestId(id))).toBe(name);
 });
 
 test('a stock row', async () => {
   await draw(<STRowLabel label="Giá" isTooltip tooltipId="show-tool-tip" openTooltip={nothing} />);
-  expect(await nameOf(fireEvent.press(screen.getByRole('button')))).toBe('show-tool-tip');
+  expect(await pressedAs(screen.getByRole('button'))).toBe('show-tool-tip');
 });
 
 beforeAll(async () => {
@@ -131,5 +130,5 @@ test.each<[RouteName, string, string]>([
   ],
 ])('%s', async (name, id, tapName) => {
   await openApp({ routes: { [name]: SCREENS[name] }, open: [['HomeTabBar'], [name]] });
-  expect(await nameOf(fireEvent.press(await screen.findByTestId(id)))).toBe(tapName);
+  expect(await pressedAs(await screen.findByTestId(id))).toBe(tapName);
 });
