@@ -123,11 +123,7 @@ test.each<[RouteName, string, string]>([
   ['GSInactiveScreen', 'gs_inactive_screen.go-to-flexile-saving.touch_area', 'go-to-flexile-saving'],
   ['GSInviteFriendSuccessScreen', 'gs_invite_friend_success_screen.close.touch_area', 'back'],
   ['PolicyScreen', 'policy_screen.center_nav_bar_back.touch_area', 'go-back'],
-  [
-    'FeedbackAppScreen',
-    'feedback_app_screen.choose_feedback_experience.touch_area',
-    'choose_feedback_experience',
-  ],
+  ['UpdateAddressScreen', 'update_address_screen.choose-city.touch_area', 'choose-city'],
 ])('%s', async (name, id, tapName) => {
   await openApp({ routes: { [name]: SCREENS[name] }, open: [['HomeTabBar'], [name]] });
   expect(await pressedAs(await screen.findByTestId(id))).toBe(tapName);
