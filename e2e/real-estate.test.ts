@@ -73,7 +73,7 @@ journey(
     await openPortfolio(page);
     await press(page, 'Bất động sản');
     await press(page, 'Căn hộ Vườn Sen');
-    await see(page, 'Cần thanh toán');
+    await see(page, 'Tổng thanh toán');
     await touch(page, 'use_reward.switch');
     await press(page, 'Thanh toán');
     await see(page, 'Số tiền cần chuyển');
@@ -85,7 +85,7 @@ journey(
     backend.control.clock.advance({ minutes: 2 });
     await goBack(page);
     await press(page, 'Căn hộ Vườn Sen');
-    await see(page, 'Cần thanh toán');
+    await see(page, 'Tổng thanh toán');
     const paid = books(phone).packages.find(({ id }) => id === bought!.id)!;
     assert.equal(paid.installments.filter(({ paidAt }) => paidAt).length, 2);
   },

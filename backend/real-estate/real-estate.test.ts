@@ -10,7 +10,13 @@ import { payInstallment } from './installments';
 import { openPackage } from './packages';
 import { interestAt, isPaidUp, packageOf, packagesOf, paidAmountOf, stateOf } from './records';
 import { declareSent } from './transfers';
-import { cancelBuyRequest, cancelSellRequest, createBuyRequest, createSellRequest } from './trading';
+import {
+  cancelBuyRequest,
+  cancelSellRequest,
+  createBuyRequest,
+  createSellRequest,
+  sellShares,
+} from './trading';
 import { realEstateAssets } from './values';
 
 const start = () => {
@@ -430,3 +436,26 @@ test('a yearly fee that is overdue stays due in a sale, all of it', () => {
   const [bought] = stateOf(store).packages.slice(-1);
   expect(bought!.fees.every(({ at }) => at > store.clock.now())).toBe(true);
 });
+
+test.each([false, true])(
+  'the last share pays the fee that is overdue, unless a transfer does: %p',
+  (isAsked) => {
+    const { store, control, customer, balances } = start();
+    const holder = customer('shareholder');
+    const one = packagesOf(store, holder.id).find(({ installments }) => installments.length === 1)!;
+    const [fee] = one.fees;
+    store.clock.advance(fee!.at + DAY - store.clock.now());
+    store.catchUp();
+    const { shares } = one;
+    const feesBefore = balances().fees ?? 0;
+    control.outside.hold({ actor: 'property buyers' });
+    const sale = { investment_package: one.id, num_of_shares: shares, price: 10_000_000 };
+    const request = createSellRequest(store, holder, sale);
+    if (isAsked) payInstallment(store, holder, { id: one.id, management_fee_schedule_id: fee!.id });
+    sellShares(store, request, { buyerId: 'somebody', shares, from: 'outside' });
+    expect(one.shares).toBe(0);
+    control.clock.advance({ minutes: 2 });
+    expect(fee!.paidAt).toEqual(expect.any(Number));
+    expect(balances().fees! - feesBefore).toBe(Math.round(fee!.perShare * shares) + shares * 100_000);
+  },
+);

@@ -10,12 +10,13 @@ import { balanceOf, move, OUTSIDE } from '../ledger/ledger.ts';
 import { notify } from '../notifications/notify.ts';
 import { accounts as savings } from '../savings/accounts.ts';
 import { askFor, endBill } from './bills.ts';
-import { endOpenBill, ownPackage } from './installments.ts';
-import { passShares } from './packages.ts';
+import { endOpenBill, isOpen, ownPackage } from './installments.ts';
+import { passShares, record } from './packages.ts';
 import { canBePaid, payProfit } from './profits.ts';
 import { propertyOf } from './properties.ts';
 import {
   accounts,
+  amountDue,
   billOf,
   nextNumber,
   openBillFor,
@@ -27,6 +28,7 @@ import {
   stateOf,
   type Bill,
   type BuyRequest,
+  type Package,
   type SellRequest,
 } from './records.ts';
 
@@ -147,6 +149,26 @@ export const cancelSellRequest = (store: Store, customer: Customer, id: string |
   return request;
 };
 
+/**
+ * Whoever has sold the last share can't pay for the package any more: the fees that were due by now are taken from what it
+ * has brought, but for those that a transfer is awaited for.
+ */
+const takeOwedFees = (store: Store, one: Package, most: number) => {
+  if (one.shares > 0) return;
+  const now = store.clock.now();
+  const asked = new Set(one.transactions.filter(isOpen).map(({ dueId }) => dueId));
+  let rest = most;
+  for (const due of one.fees.filter(({ id, at, paidAt }) => !paidAt && at <= now && !asked.has(id))) {
+    const amount = Math.min(rest, amountDue(one, due));
+    rest -= amount;
+    due.paidAt = now;
+    const description = 'pay_management_fee';
+    const { id } = record(one, { description, amount, rewardAmount: 0, createdAt: now, paidAt: now });
+    const memo = `${id} ${description}`;
+    move(store, { from: accounts.proceeds(one.ownerId), to: savings.fees, amount, memo });
+  }
+};
+
 /** Shares change hands: their price comes from one of the books' accounts, and the seller gets the rest. */
 export const sellShares = (
   store: Store,
@@ -166,6 +188,7 @@ export const sellShares = (
   if (seller) payProfit(store, one, { shares });
   passShares(store, one, { ownerId: buyerId, shares, price: offer.price });
   if (seller) {
+    takeOwedFees(store, one, total - fee - tax);
     stateOf(store).proceeds.set(seller.id, store.clock.now());
     if (canBePaid(seller))
       notify(store, seller.id, 'real_estate_sold', { amount: total, name, link: 'portfolio' });

@@ -3,9 +3,14 @@ import Toast from 'react-native-toast-message';
 import { fetchInsuranceData, getInsurancePolicyExtractInsurer } from '@/core/insurance';
 import { client } from '@/core/graphql';
 import { goBack } from '@/core/navigation';
+import { visitAgain } from '@/core/reading';
 import { GET_BASIC_USER_INFO } from '@/core/session';
 import { forgetCustomer, store, updateUserInfo } from '@/core/state';
-import { updateMotorInsuranceInformation } from '@/core/state/slices/insurance';
+import {
+  updateInsuranceVehiclePolicyPlans,
+  updateMotorInsuranceInformation,
+} from '@/core/state/slices/insurance';
+import { changeLanguage } from '@/core/texts';
 import { toastConfig } from '@/libs/ui';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp, openScreens } from '@/testing/openApp';
@@ -15,6 +20,7 @@ import type { Answers } from '../../../backend/insurance/plans';
 import { issuePolicy } from '../../../backend/insurance/policies';
 import { insuranceRoutes } from './routes';
 import './screens/ISAutoInputScreen';
+import './screens/ISHome';
 import './screens/ISMotorConfirmationScreen';
 import './screens/ISMotorInputScreen';
 import './screens/ISPaymentResultScreen';
@@ -102,6 +108,16 @@ test('an old form keeps the customer’s choice, but does not begin in the past'
   expect(await screen.findByText('319,000 đ')).toBeTruthy();
 });
 
+test('a chosen start that passes while the form stays open gives way to the usual one', async () => {
+  await open('ISMotorInputScreen', { insurancePlan: offerOf('plan-motorbike') });
+  await screen.findByText('66,000 đ');
+  await act(async () => {
+    store.dispatch(updateMotorInsuranceInformation({ effectiveDate: '2020-01-01T00:00:00.000Z' }));
+    visitAgain();
+  });
+  await waitFor(() => expect(form().effectiveDate).toBeUndefined());
+});
+
 test('the start of a renewal that an older version of the app has kept is none for another vehicle', async () => {
   store.dispatch(updateMotorInsuranceInformation({ effectiveDate: '2099-01-01T00:00:00.000Z' }));
   await open('ISMotorInputScreen', { insurancePlan: offerOf('plan-motorbike') });
@@ -151,6 +167,29 @@ test('a premium that could not be read says so, and is read again', async () => 
   expect(await screen.findByText('66,000 đ')).toBeTruthy();
 });
 
+test('who chooses another type while the premium is on its way sees the new one before buying', async () => {
+  store.dispatch(
+    updateMotorInsuranceInformation({
+      vehicleOwnerName: 'Lê Thu Hà',
+      permanentAddress: 'Hà Nội',
+      chassisNumber: 'RLH1',
+      licensePlates: PLATE,
+      email: 'ha@tamberlow.example',
+    }),
+  );
+  const premium = backend.holdAnswer({ operation: 'insurance_calculate_premium' });
+  await open('ISMotorInputScreen', { insurancePlan: offerOf('plan-motorbike') });
+  await premium.arrived;
+  await press('Tiếp tục');
+  await press('Mô tô ba bánh');
+  await act(async () => premium.answer());
+  await settled(backend);
+  expect(openScreens()).toEqual(['HomeTabBar', 'ISMotorInputScreen']);
+  await press('Tiếp tục');
+  await waitFor(() => expect(openScreens()).toContain('ISMotorConfirmationScreen'));
+  expect(screen.getAllByText('319,000 đ').length).toBeGreaterThan(0);
+});
+
 test('a renewal that is pressed at once waits for what it needs, and finds every choice again', async () => {
   const { id } = ownTaxi();
   await open('ISUserPolicyDetail', { policyId: id });
@@ -173,6 +212,25 @@ test('a renewal that can’t be prepared says so and opens nothing', async () =>
   await press('Gia hạn');
   expect(await screen.findByText('Chưa mở được gia hạn. Hãy thử lại.')).toBeTruthy();
   expect(openScreens()).toEqual(['HomeTabBar', 'ISUserPolicyDetail']);
+});
+
+test('plans that could not be read are missed, and read for a renewal', async () => {
+  const { id } = ownTaxi();
+  // In this language nothing was read yet, and of the other one only the motorbikes' plans.
+  await changeLanguage('en');
+  store.dispatch(updateInsuranceVehiclePolicyPlans([{ id: 'plan-car', insurers: [] }]));
+  backend.control.faults.add({ kind: 'failing', operation: 'insurance_policy_plans' });
+  await open('ISHome', {});
+  expect((await screen.findAllByTestId('product_card')).length).toBeGreaterThan(0);
+  expect(await screen.findByText('Couldn’t load the insurance plans')).toBeTruthy();
+
+  await open('ISUserPolicyDetail', { policyId: id });
+  await press('Renew');
+  expect(await screen.findByText('The renewal could not be opened. Please try again.')).toBeTruthy();
+  backend.control.faults.clear();
+  await press('Renew');
+  await waitFor(() => expect(openScreens()).toContain('ISAutoInputScreen'));
+  await changeLanguage('vi');
 });
 
 test('savings pay as soon as a clerk has verified the customer', async () => {

@@ -17,6 +17,8 @@ import { walletModeRoutes } from './routes';
 import './screens/ZLPHomeScreen';
 import './screens/ZLPPendingTransactionScreen';
 
+const DEPOSIT = 'zlp_home_screen.deposit.touch_area';
+
 let backend: ReturnType<typeof connectBackend>;
 beforeEach(async () => {
   backend = connectBackend();
@@ -70,15 +72,26 @@ test('a withdrawal needs a bank account, then money, then a server that pays', a
 });
 
 test.each(['/wallet/user', '/wallet/schemes'])('no money moves before %s has answered', async (path) => {
+  await save(2_000_000);
   backend.control.wallet.maintain({ deposit: true, withdraw: true });
   const late = backend.holdAnswer({ path });
   await open();
   await late.arrived;
+  expect((await screen.findAllByText('2,000,000 đ')).length).toBeGreaterThan(0);
   for (let turn = 0; turn < 20; turn += 1) await nextTurn();
-  expect(screen.queryByText('Nạp tiền')).toBeNull();
+  expect(screen.queryByTestId(DEPOSIT)).toBeNull();
   late.answer();
-  await press('Nạp tiền');
+  await fireEvent.press(await screen.findByTestId(DEPOSIT));
   expect(await screen.findByText('Đang bảo trì')).toBeTruthy();
+});
+
+test('nobody waits long for a record that does not come', async () => {
+  const silent = backend.holdAnswer({ path: '/wallet/user' });
+  await open();
+  await fireEvent.press(await screen.findByTestId(DEPOSIT, {}, { timeout: 8000 }));
+  await waitFor(() => expect(openScreens()).toContain('ZLPDepositInputScreen'));
+  silent.answer();
+  await settled(backend);
 });
 
 test('a balance that is known does not wait for the latest transactions', async () => {
@@ -87,9 +100,24 @@ test('a balance that is known does not wait for the latest transactions', async 
   await open();
   await late.arrived;
   expect((await screen.findAllByText('2,000,000 đ')).length).toBeGreaterThan(0);
-  expect(screen.getByTestId('zlp_home_screen.deposit.touch_area')).toBeTruthy();
+  expect(screen.getByTestId(DEPOSIT)).toBeTruthy();
   late.answer();
   await settled(backend);
+});
+
+test.each([
+  ['/wallet/schemes', 'lãi suất'],
+  ['/wallet/user', 'thông tin của bạn'],
+  ['/wallet/transactions', 'lịch sử giao dịch'],
+  ['/wallet/accounts', 'số dư của bạn'],
+])('when only %s fails, the home says once that it misses %s', async (path, what) => {
+  await save(2_000_000);
+  backend.control.faults.add({ kind: 'failing', path });
+  await open();
+  expect(await screen.findByText(new RegExp(`^Chưa tải được ${what}$`, 'i'))).toBeTruthy();
+  await settled(backend);
+  expect(screen.getAllByText('Thử lại')).toHaveLength(1);
+  expect(screen.getByTestId(DEPOSIT)).toBeTruthy();
 });
 
 test('what could not be read is no empty balance; an unpaid deposit is told of', async () => {

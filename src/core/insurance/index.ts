@@ -3,6 +3,7 @@ export {
   fetchInsuranceData,
   getInsurancePolicyExtractInsurer,
   INSURANCE_PLAN_QUERY,
+  readMissingPlans,
   useInsuranceVehiclePolicyPlans,
   type InsurancePlanOffer,
 } from './catalogue';

@@ -59,7 +59,8 @@ export default {
     'Shares of this holding are for sale, or their buyer is about to pay. Cancel the offer, or wait for the sale, before you pay an instalment.',
   package_payment_open: 'A payment for this holding is under way. Please finish it before you sell.',
   shares_not_held: 'You do not hold that many shares.',
-  shares_on_sale: 'These shares are for sale already.',
+  shares_on_sale:
+    'Some or all of these shares are for sale already. Please choose fewer, or cancel the earlier sale.',
   invalid_price: 'This price is not valid.',
   price_below_paid:
     'Shares are sold for what you have paid for them, or more. Please open the holding again and set the price anew.',
@@ -120,7 +121,8 @@ export default {
 
   common: {
     /** Behind a number of shares. */
-    share_unit: 'shares',
+    share_unit: 'share',
+    share_unit_plural: 'shares',
     price_unit: 'thousand dong',
     error: 'Something went wrong. Please try again later.',
     wait_for_result: 'Your request is being sent. Please see the result before you open another page.',

@@ -56,7 +56,8 @@ export default {
     'Gói này có cổ phần đang rao bán hoặc chờ người mua trả tiền. Hãy huỷ lệnh bán, hoặc chờ giao dịch xong, rồi trả góp.',
   package_payment_open: 'Gói này đang chờ bạn thanh toán. Hãy hoàn tất trước khi bán.',
   shares_not_held: 'Bạn không có đủ số cổ phần này.',
-  shares_on_sale: 'Số cổ phần này đang được rao bán.',
+  shares_on_sale:
+    'Một phần hoặc toàn bộ cổ phần này đang được rao bán. Hãy chọn ít hơn, hoặc huỷ lệnh bán cũ.',
   invalid_price: 'Giá bán không hợp lệ.',
   price_below_paid:
     'Giá bán không được thấp hơn số tiền bạn đã trả cho cổ phần. Hãy mở lại gói và đặt lại giá.',

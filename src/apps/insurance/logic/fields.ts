@@ -25,9 +25,9 @@ export const sectionOf = (field: Field): Section => {
   return field === 'owner_name' || field === 'permanent_address' ? 'owner' : 'vehicle';
 };
 
-/** People and companies: letters, digits and what stands between them. */
+/** People and companies: letters, digits and what stands between them, also as it is pasted. */
 export const isValidVehicleOwnerName = (text: string) =>
-  /^[\p{L}\p{M}\d .,'’&()/-]+$/u.test(text.trim()) && /\p{L}{2}/u.test(text.normalize('NFC'));
+  /^[\p{L}\p{M}\p{Pd}\d\s.,:;'‘’"“”&+()/_]+$/u.test(text.trim()) && /\p{L}{2}/u.test(text.normalize('NFC'));
 
 /** "29A1-123.45", "30H 123.45", "29MĐ1 123.45". */
 export const isValidLicensePlate = (text: string) =>
@@ -35,7 +35,7 @@ export const isValidLicensePlate = (text: string) =>
     text
       .normalize('NFC')
       .toUpperCase()
-      .replace(/[\s.-]/g, ''),
+      .replace(/[\s.\p{Pd}]/gu, ''),
   );
 
 const FORMATS: Partial<Record<Field, (text: string) => boolean>> = {

@@ -12,8 +12,13 @@ import { seatsFor } from './seats';
 
 test.each([
   [isValidVehicleOwnerName, ['Nguyễn Văn An', 'Công ty TNHH An & Bình 36', 'H’Hen Niê'], true],
+  [isValidVehicleOwnerName, ['CÔNG TY TNHH "MINH ANH"', 'Đầu tư – Xây dựng A + B', 'Lê\u00a0Thu Hà'], true],
   [isValidVehicleOwnerName, ['12345', 'A', 'An <script>', '@an'], false],
-  [isValidLicensePlate, ['29A1-123.45', '59x1 12345', '30H-123.45', '29MĐ1-123.45', '29A1-1234'], true],
+  [
+    isValidLicensePlate,
+    ['29A1-123.45', '59x1 12345', '30H-123.45', '29MĐ1-123.45', '29A1-1234', '59C1 – 1234'],
+    true,
+  ],
   [isValidLicensePlate, ['A1-123.45', '29A1', '29-12345', 'chưa có'], false],
 ])('%p of %j is %p', (check, texts, expected) => {
   for (const text of texts) expect([text, check(text)]).toEqual([text, expected]);

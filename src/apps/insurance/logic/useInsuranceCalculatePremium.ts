@@ -7,20 +7,22 @@ import { choicesOf, yearsOf, type VehicleForm, type VehicleKind } from './kinds'
 const hangsOn = (choice?: ExtraMetadata, parent?: ExtraMetadata) =>
   !choice?.parent_id || choice.parent_id === parent?.id;
 
+/** What the premium hangs on. */
+export const premiumInputOf = (kind: VehicleKind, offer: InsurancePlanOffer, form: VehicleForm) => ({
+  plan_id: offer.id,
+  insurer_id: offer.insurerPlan.insurer_id,
+  duration_year: yearsOf(kind, form),
+  extra_info_list: choicesOf(kind, form),
+});
+
 /** What the insurance costs as the form stands; nothing to read while a choice is missing, or follows another one. */
 export const useInsuranceCalculatePremium = (
   kind: VehicleKind,
   offer: InsurancePlanOffer,
   form: VehicleForm,
 ) => {
-  const extra_info_list = choicesOf(kind, form);
-  const input = {
-    plan_id: offer.id,
-    insurer_id: offer.insurerPlan.insurer_id,
-    duration_year: yearsOf(kind, form),
-    extra_info_list,
-  };
-  const isChosen = extra_info_list.every(({ value }) => value);
+  const input = premiumInputOf(kind, offer, form);
+  const isChosen = input.extra_info_list.every(({ value }) => value);
   const { vehicleUsagePurpose, vehicleType, vehicleSeat } = form;
   const isSettled =
     kind === 'motor' || (hangsOn(vehicleType, vehicleUsagePurpose) && hangsOn(vehicleSeat, vehicleType));

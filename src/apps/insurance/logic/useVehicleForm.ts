@@ -1,11 +1,11 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import type { InsurancePlanOffer } from '@/core/insurance';
 import { store } from '@/core/state';
 import { t } from '@/core/texts';
 import { showError } from '@/core/toast';
 import { useLatest } from '@/core/utils';
-import { useSending } from '@/core/hooks';
+import { useSending, useVisits } from '@/core/hooks';
 import { getInsuranceCalculatePremium } from '../api/purchase';
 import { defaultStart, endOfCover, hasPassed } from './cover';
 import {
@@ -17,8 +17,8 @@ import {
   type Section,
   type Texts,
 } from './fields';
-import { choicesOf, formOf, updateForm, useForm, yearsOf, type VehicleKind } from './kinds';
-import { useInsuranceCalculatePremium } from './useInsuranceCalculatePremium';
+import { formOf, updateForm, useForm, yearsOf, type VehicleKind } from './kinds';
+import { premiumInputOf, useInsuranceCalculatePremium } from './useInsuranceCalculatePremium';
 import { useSections } from './useSections';
 
 const WAYS_BACK = ['GO_BACK', 'POP'];
@@ -122,14 +122,15 @@ export const useVehicleForm = ({ kind, insurancePlan, isRenewal, required, onRea
       updateForm(kind, { effectiveDate: undefined, expiredDate: undefined, isRenewed: undefined });
   }, [kind, isRenewal]);
 
-  // An old form, or a late renewal, would begin in the past.
-  useFocusEffect(
+  const [usualStart, setUsualStart] = useState(() => defaultStart().toISOString());
+  // An old form, a late renewal, or one that was left open over night would begin in the past.
+  useVisits(
     useCallback(() => {
       if (hasPassed(formOf(kind).effectiveDate))
         updateForm(kind, { effectiveDate: undefined, expiredDate: undefined });
+      setUsualStart(defaultStart().toISOString());
     }, [kind]),
   );
-  const [usualStart] = useState(() => defaultStart().toISOString());
   const start = form.effectiveDate ?? usualStart;
   const chooseStart = (date: Date) =>
     updateForm(kind, {
@@ -137,15 +138,6 @@ export const useVehicleForm = ({ kind, insurancePlan, isRenewal, required, onRea
       expiredDate: endOfCover(date, yearsOf(kind, form)).toISOString(),
       isRenewed: isRenewal,
     });
-
-  const readPremium = async () =>
-    premium ??
-    (await getInsuranceCalculatePremium({
-      plan_id: insurancePlan.id,
-      insurer_id: insurancePlan.insurerPlan.insurer_id,
-      duration_year: yearsOf(kind, form),
-      extra_info_list: choicesOf(kind, form),
-    }));
 
   const [goOn, isGoingOn] = useSending(async () => {
     save();
@@ -163,9 +155,14 @@ export const useVehicleForm = ({ kind, insurancePlan, isRenewal, required, onRea
       return;
     }
     if (!isChosen) return showError(t('insurance.information_input.choose_vehicle'));
-    const amount = await readPremium();
+    const asked = premiumInputOf(kind, insurancePlan, form);
+    const amount = premium ?? (await getInsuranceCalculatePremium(asked));
     if (amount === undefined) return showError(t('insurance.information_input.premium_unread'));
-    return () => onReady(amount);
+    return () => {
+      const now = premiumInputOf(kind, insurancePlan, formOf(kind));
+      // Whoever has chosen something else meanwhile sees its premium first.
+      if (JSON.stringify(now) === JSON.stringify(asked)) onReady(amount);
+    };
   });
 
   return {

@@ -69,6 +69,22 @@ export type OpenSellRequest = NonNullable<
   NonNullable<ResultOf<typeof SELL_REQUESTS>['sell_requests']>['docs']
 >[number];
 
+const OPEN_SELL_REQUEST = appGraphql(`
+  query open_sell_request($id: ID) {
+    sell_request(input: { id: $id }) {
+      id
+      price
+      shares_left
+    }
+  }
+`);
+
+/** What an offer has left by now, and for which price; nothing when that can't be read. */
+export const readSellRequest = async (id: string) => {
+  const { data } = await client.query({ query: OPEN_SELL_REQUEST, variables: { id } });
+  return data?.sell_request;
+};
+
 const CREATE_BUY_REQUEST = appGraphql(`
   mutation create_buy_request($input: CreateBuyRequestInput) {
     create_buy_request(input: $input) {

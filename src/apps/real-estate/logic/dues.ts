@@ -12,6 +12,10 @@ const byDate = (one: Dated, other: Dated) =>
 /** Whether the whole day on which something was due is over. */
 export const isPast = (date: string | null) => normalizeDate(date).isBefore(serverNow(), 'day');
 
+/** Whether something is due later than in a month: nobody has to pay it now. */
+export const isFar = (date: string | null) =>
+  normalizeDate(date).isAfter(normalizeDate(serverNow()).add(1, 'month'), 'day');
+
 /** The earliest instalment and fee that are still to be paid. */
 export const nextDues = ({ installments, management_fee_schedule }: PackageDetail) => ({
   installment: installments?.filter(({ amount }) => amount !== 0).toSorted(byDate)[0],

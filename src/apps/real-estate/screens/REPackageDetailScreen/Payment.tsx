@@ -6,7 +6,7 @@ import { formatDate, inDong } from '@/core/utils';
 import { Box, Button, Caption, HStack, Text, TouchArea, WRewardSwitch } from '@/libs/ui';
 import type { PackageDetail } from '../../api/packages';
 import { Line, PlainCard } from '../../components/Card';
-import { isPast } from '../../logic/dues';
+import { isFar, isPast } from '../../logic/dues';
 import { usePayment } from './usePayment';
 
 interface DueProps {
@@ -77,11 +77,12 @@ export const Payment = ({ detail, reload, testIDScreen }: PaymentProps) => {
         />
       </PlainCard>
     );
+  const isNear = [installment, fee].some((due) => due && !isFar(due.date));
   const feeYear = (detail.management_fee_schedule ?? []).findIndex(({ id }) => id === fee?.id) + 1;
   return (
     <PlainCard>
       <Text bold size={16} lineHeight={24}>
-        {t('re_package_detail.to_pay')}
+        {t(isNear ? 're_package_detail.to_pay' : 're_package_detail.next')}
       </Text>
       {installment ? (
         <Due

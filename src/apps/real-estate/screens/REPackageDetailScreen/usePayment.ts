@@ -35,6 +35,12 @@ export const usePayment = (detail: PackageDetail, onAsked: () => void) => {
     else if (pays[other]) setChosen(other);
   };
 
+  /** What comes next is another payment: nothing is chosen for it yet. */
+  const beginAnew = () => {
+    setChosen(undefined);
+    setUsesReward(false);
+  };
+
   const [pay, isSending] = usePlacing(async () => {
     const { answer, refusal } = await payInstallment({
       id: detail.id ?? '',
@@ -48,7 +54,8 @@ export const usePayment = (detail: PackageDetail, onAsked: () => void) => {
     if (!answer) return setIsUnclear(true);
     onAsked();
     const open = openTransactions(answer.transactions);
-    return () =>
+    return () => {
+      beginAnew();
       navigate('REInstallmentPaymentInfoScreen', {
         id: detail.id ?? undefined,
         // The reward may have paid it at once; the newest comes first.
@@ -57,6 +64,7 @@ export const usePayment = (detail: PackageDetail, onAsked: () => void) => {
         rewardAmount: sum(open.map(({ reward_amount }) => reward_amount)),
         packageId: answer.prefix_package_id ?? undefined,
       });
+    };
   });
 
   return {
@@ -72,6 +80,9 @@ export const usePayment = (detail: PackageDetail, onAsked: () => void) => {
     pay,
     isSending,
     isUnclear,
-    endUnclear: () => setIsUnclear(false),
+    endUnclear: () => {
+      setIsUnclear(false);
+      beginAnew();
+    },
   };
 };

@@ -1,4 +1,5 @@
 import { useVisits } from '@/core/hooks';
+import { startKyc } from '@/core/kyc';
 import { navigate } from '@/core/navigation';
 import { initPortfolio } from '@/core/portfolio';
 import { useUserCanWithdraw } from '@/core/session';
@@ -11,11 +12,19 @@ interface WaitingProceedsProps {
   packages?: { docs?: readonly { paid_amount: number | null }[] | null; total?: number | null } | null;
 }
 
+/** A bank account is added by whoever has proven their identity. */
+const addBank = (identity?: string | null) => {
+  if (identity === 'approved') navigate('UpdateBankScreen', { fromScreen: 'real_estate' });
+  else if (identity === 'pending') navigate('KYCStatusDetail');
+  else startKyc('REPackageListingScreen');
+};
+
 /** What sold shares have brought, as long as there is no bank account that it could go to. */
 export const WaitingProceeds = ({ packages }: WaitingProceedsProps) => {
   const { t } = useTranslation();
   const canWithdraw = useUserCanWithdraw();
   const balance = useAppSelector(({ portfolio }) => portfolio?.real_estate_balance);
+  const identity = useAppSelector(({ user }) => user?.kyc?.status);
   useVisits(initPortfolio);
   const { docs, total } = packages ?? {};
   if (canWithdraw || !balance || !docs || docs.length !== total) return null;
@@ -23,12 +32,19 @@ export const WaitingProceeds = ({ packages }: WaitingProceedsProps) => {
   if (amount <= 0) return null;
   return (
     <Box margin={SCREEN_PADDING_HORIZONTAL} marginBottom={0} gap={8}>
-      <WWarningBox text={t('re_package_listing.waiting_proceeds', { amount: inDong(amount) })} />
+      <WWarningBox
+        text={[
+          t('re_package_listing.waiting_proceeds', { amount: inDong(amount) }),
+          identity === 'approved' ? '' : t('re_package_listing.identity_first'),
+        ]
+          .join(' ')
+          .trim()}
+      />
       <WLink
         label={t('re_package_listing.add_bank')}
         accessibilityLabel="add_bank"
         alignSelf="flex-end"
-        onPress={() => navigate('UpdateBankScreen', { fromScreen: 'real_estate' })}
+        onPress={() => addBank(identity)}
       />
     </Box>
   );

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useFocusedRead } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { saveTradingBuyInfo } from '@/core/state/slices/re';
@@ -13,6 +14,7 @@ import {
   WSubmitButton,
   WTotalLine,
 } from '@/libs/ui';
+import { readSellRequest } from '../../api/market';
 import { Line, PlainCard } from '../../components/Card';
 import { Columns } from '../../components/Columns';
 import { PropertyHead } from '../../components/PropertyHead';
@@ -25,11 +27,17 @@ export const RETradingBuyInputScreen = () => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const offer = useAppSelector(({ re }) => re.tradingBuyInfo);
-  const [buyingShare, setBuyingShare] = useState(1);
+  const [chosen, setChosen] = useState(1);
+  // Others buy and sell meanwhile.
+  const { data: newest } = useFocusedRead(() => readSellRequest(offer?.id ?? ''), {
+    about: offer?.id ?? null,
+  });
   const property = offer?.investment_package?.offer?.property;
-  const price = offer?.price ?? 0;
+  const price = newest?.price ?? offer?.price ?? 0;
+  const most = newest?.shares_left ?? offer?.shares_left ?? offer?.num_of_shares ?? 1;
+  const buyingShare = Math.max(1, Math.min(chosen, most));
   const goOn = () => {
-    dispatch(saveTradingBuyInfo({ buyingShare }));
+    dispatch(saveTradingBuyInfo({ buyingShare, price }));
     navigate('RETradingBuyConfirmScreen');
   };
   return (
@@ -60,9 +68,9 @@ export const RETradingBuyInputScreen = () => {
         <ShareStepper
           label={t('trading_buy_input.label_input')}
           limit="trading_buy_input.max_selling_share"
-          most={offer?.shares_left ?? offer?.num_of_shares ?? 1}
+          most={most}
           value={buyingShare}
-          onChange={setBuyingShare}
+          onChange={setChosen}
           testIDScreen={ID}
         />
       </ScrollView>

@@ -3,7 +3,7 @@ import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { inDong } from '@/core/utils';
 import { Box, Card, HStack, Section, Text } from '@/libs/ui';
-import type { Holdings } from './useWalletHome';
+import type { Scheme, WalletAccount } from '../../api/records';
 
 interface PackageCardProps {
   title?: string;
@@ -49,8 +49,13 @@ const PackageCard = ({ title, rate, balance, interest }: PackageCardProps) => {
   );
 };
 
+interface ZLPAllocationCardProps {
+  accounts: readonly WalletAccount[];
+  scheme?: Scheme;
+}
+
 /** How the balance spreads over the customer's accounts; before the first one, what it would earn. */
-export const ZLPAllocationCard = ({ accounts, scheme }: Pick<Holdings, 'accounts' | 'scheme'>) => {
+export const ZLPAllocationCard = ({ accounts, scheme }: ZLPAllocationCardProps) => {
   const { t } = useTranslation();
   return (
     <Section marginTop={28} title={t('zlp_home.allocation')}>

@@ -17,6 +17,7 @@ import {
   WListState,
   WPendingCard,
   WPlaceholder,
+  WUnread,
   type BottomSheetRef,
 } from '@/libs/ui';
 import type { WalletAccount } from '../../api/records';
@@ -61,8 +62,9 @@ const Money = ({ user, accounts, totalBalance, scheme, isOfferRead }: Holdings) 
     else navigate('ZLPDepositInputScreen', { schemePid: scheme?.pid ?? '', displayInterestRate });
   };
   const onWithdraw = () => {
-    const [only, another] = accounts;
+    const [only, another] = accounts ?? [];
     if (withdraw) maintenance.onShow();
+    else if (!accounts) showFailure();
     else if (only && !another) goToWithdrawalInput(only);
     else sheet.current?.present();
   };
@@ -73,7 +75,7 @@ const Money = ({ user, accounts, totalBalance, scheme, isOfferRead }: Holdings) 
         onPressDeposit={onDeposit}
         onPressWithdraw={onWithdraw}
         isEmptyBanks={!!user && !user.bankAccounts?.length}
-        isNotEnoughAmount={totalBalance < 1}
+        isNotEnoughAmount={totalBalance !== undefined && totalBalance < 1}
         disabledDeposit={deposit}
         disabledWithdraw={withdraw}
         interestRate={isOfferRead ? displayInterestRate : undefined}
@@ -87,7 +89,7 @@ const Money = ({ user, accounts, totalBalance, scheme, isOfferRead }: Holdings) 
       />
       <BottomSheet ref={sheet}>
         <ZLPSelectWithdrawalPackage
-          packages={accounts}
+          packages={accounts ?? []}
           onPress={(chosen) => {
             sheet.current?.close();
             goToWithdrawalInput(chosen);
@@ -98,18 +100,14 @@ const Money = ({ user, accounts, totalBalance, scheme, isOfferRead }: Holdings) 
   );
 };
 
-const Awaited = () => (
-  <Box gap={24} marginTop={24}>
-    <WPlaceholder height={72} radius={16} />
-    <WPlaceholder height={120} radius={16} />
-  </Box>
-);
-
 /** The front page of the wallet mode. */
 export const ZLPHomeScreen = () => {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
-  const { holdings, pendingQuantity, latest, state, refreshing, refresh, retry } = useWalletHome();
+  const { holdings, areWaysRead, unread, pendingQuantity, latest, ...home } = useWalletHome();
+  const { state, refreshing, refresh, retry } = home;
+  const { accounts, totalBalance, scheme, isOfferRead } = holdings;
+  const missing = (['offer', 'user', 'pending'] as const).filter((one) => accounts && unread[one]);
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
       <NavigationBar title={t('zlp_home.title')} left={<MenuButton />} testIDScreen={ID} />
@@ -119,17 +117,32 @@ export const ZLPHomeScreen = () => {
         refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} />}
         testID={`${ID}.scroll_view`}
       >
-        <ZLPBalanceCard totalBalance={holdings?.totalBalance} />
-        {holdings ? <Money {...holdings} /> : null}
-        {holdings && state !== 'failed' ? null : (
+        <ZLPBalanceCard totalBalance={totalBalance} />
+        {areWaysRead ? null : (
+          <Box marginTop={24}>
+            <WPlaceholder height={72} radius={16} />
+          </Box>
+        )}
+        {areWaysRead && (accounts || isOfferRead) ? <Money {...holdings} /> : null}
+        {accounts ? null : (
           <WListState
             state={state}
             what={t('zlp_home.what')}
             onRetry={retry}
-            placeholder={<Awaited />}
+            placeholder={<WPlaceholder height={120} radius={16} />}
+            marginTop={24}
             testIDScreen={ID}
           />
         )}
+        {missing.length ? (
+          <WUnread
+            what={missing.map((one) => t(`zlp_home.unread.${one}`)).join(', ')}
+            onRetry={retry}
+            justifyContent="center"
+            marginTop={24}
+            testIDScreen={ID}
+          />
+        ) : null}
         {pendingQuantity ? (
           <Box marginTop={24}>
             <WPendingCard
@@ -141,8 +154,10 @@ export const ZLPHomeScreen = () => {
             </WPendingCard>
           </Box>
         ) : null}
-        {holdings ? <ZLPAllocationCard {...holdings} /> : null}
-        {holdings || state === 'failed' ? <ZLPTransactionHistoryCard {...latest} onRetry={retry} /> : null}
+        {accounts && (accounts.length || areWaysRead) ? (
+          <ZLPAllocationCard accounts={accounts} scheme={scheme} />
+        ) : null}
+        <ZLPTransactionHistoryCard {...latest} onRetry={retry} />
         <ZLPHelpCenterCard />
       </ScrollView>
     </Box>

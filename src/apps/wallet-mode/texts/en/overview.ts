@@ -14,6 +14,7 @@ export const overview = {
     see_all: 'See all',
     empty_transaction: 'You have no transactions yet',
     what: 'your balance',
+    unread: { offer: 'the interest rate', user: 'your details', pending: 'transactions in progress' },
     support_title: 'Find out more',
     support_label_1: 'What is an earning balance?',
     support_label_2: 'When is interest paid?',

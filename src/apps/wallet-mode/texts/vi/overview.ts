@@ -14,6 +14,7 @@ export const overview = {
     see_all: 'Xem tất cả',
     empty_transaction: 'Bạn chưa có giao dịch nào',
     what: 'số dư của bạn',
+    unread: { offer: 'lãi suất', user: 'thông tin của bạn', pending: 'giao dịch đang xử lý' },
     support_title: 'Tìm hiểu thêm',
     support_label_1: 'Số dư sinh lời là gì?',
     support_label_2: 'Lãi được trả khi nào?',

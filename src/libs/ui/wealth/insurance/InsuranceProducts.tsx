@@ -3,6 +3,7 @@ import { useTranslation } from '@/core/texts';
 import { Box } from '../../atoms/Box';
 import { WListState } from '../info/WListState';
 import { WPlaceholderCards } from '../info/WPlaceholder';
+import { WUnread } from '../info/WUnread';
 import { ProductCard } from './ProductCard';
 
 interface InsuranceProductsProps {
@@ -14,11 +15,12 @@ interface InsuranceProductsProps {
 export const InsuranceProducts = ({ onChoose, testIDScreen }: InsuranceProductsProps) => {
   const { t } = useTranslation();
   const { products, state, retry } = useInsuranceProducts();
+  const what = t('insurance.products_screen.plans');
   if (!products.length) {
     return (
       <WListState
         state={state}
-        what={t('insurance.products_screen.plans')}
+        what={what}
         emptyMessage={t('insurance.products_screen.no_plans')}
         onRetry={retry}
         placeholder={<WPlaceholderCards height={260} count={2} />}
@@ -31,6 +33,8 @@ export const InsuranceProducts = ({ onChoose, testIDScreen }: InsuranceProductsP
       {products.map(({ id, offer, card }) => (
         <ProductCard key={id} {...card} onPress={() => onChoose(offer)} />
       ))}
+      {/* Some may be missing. */}
+      {state === 'failed' ? <WUnread what={what} onRetry={retry} testIDScreen={testIDScreen} /> : null}
     </Box>
   );
 };
