@@ -17,7 +17,7 @@ const pageYOf = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.touches[
 
 /** Pulling a list down at its top, which browsers do not know. Lists put themselves inside it. */
 export const RefreshControl = (props: RefreshControlProps) => {
-  const { refreshing, onRefresh, enabled = true, tintColor, style, children } = props;
+  const { refreshing, onRefresh, enabled = true, tintColor, progressViewOffset = 0, style, children } = props;
   const frame = useRef<ComponentRef<typeof View>>(null);
   const start = useRef<number | undefined>(undefined);
   const [pulled, setPulled] = useState(0);
@@ -55,7 +55,10 @@ export const RefreshControl = (props: RefreshControlProps) => {
     >
       {children}
       {offset > 0 ? (
-        <View pointerEvents="none" style={[styles.sign, { transform: [{ translateY: offset }] }]}>
+        <View
+          pointerEvents="none"
+          style={[styles.sign, { transform: [{ translateY: progressViewOffset + offset }] }]}
+        >
           <ActivityIndicator animating={refreshing} hidesWhenStopped={false} size="small" color={tintColor} />
         </View>
       ) : null}

@@ -1,5 +1,6 @@
 import { createBackend, seededCustomers } from '../..';
 import { ask, signature, tokenOf } from '../../testing';
+import { followedCodes } from './followed';
 
 const { id: customerId } = seededCustomers.invested;
 const DAY = { days: 1 };
@@ -234,9 +235,10 @@ describe('watch lists', () => {
 });
 
 describe('news', () => {
-  const page = 'stock_news_list { id title like_count is_liked relation_stocks { code } } has_next';
+  const page =
+    'stock_news_list { id title like_count is_liked publish_time relation_stocks { code } } has_next';
 
-  test('appear by the clock, and first what concerns the stocks that the customer follows', async () => {
+  test('appear by the clock, and first of each day what concerns the stocks that the customer follows', async () => {
     const { send, control, signIn } = await open();
     const read = async (what: string) => Object.values<any>(await send(`{ ${what} { ${page} } }`))[0];
     const [latest] = (await read('stock_news_list(limit: 1)')).stock_news_list;
@@ -255,9 +257,24 @@ describe('news', () => {
         watch_list_id: "${create_watch_list_category.category.id}", stock_asset_ids: ["stock-${about.code.toLowerCase()}"]
       ) { status }
     }`);
-    const forYou = await read('for_you_stock_news_list(limit: 1)');
-    expect(forYou.stock_news_list[0].relation_stocks).toContainEqual(about);
-    expect(forYou.has_next).toBe(true);
+    const { stock_news_list: forYou } = await read('for_you_stock_news_list(limit: 0)');
+    const inVietnam = ({ publish_time }: any) =>
+      new Date(Date.parse(publish_time) + 7 * 3_600_000).toISOString().slice(0, 10);
+    const concerns = (news: any) => news.relation_stocks.some(({ code }: any) => code === about.code);
+    const days = Object.values(Object.groupBy<string, any>(since, inVietnam)) as any[][];
+    expect(forYou).toEqual(
+      days.flatMap((day) => [...day.filter(concerns), ...day.filter((news) => !concerns(news))]),
+    );
+    expect(await read('for_you_stock_news_list(limit: 1)')).toMatchObject({ has_next: true });
+  });
+
+  test('concern the shares in each of a customer’s accounts', async () => {
+    const { control, store } = await open();
+    const { id } = seededCustomers.investor;
+    const held = (['own', 'broker', 'normal', 'margin'] as const).flatMap(
+      (account) => control.trading.records({ customerId: id, account }).account.holdings,
+    );
+    expect([...followedCodes(store, id)]).toEqual(expect.arrayContaining(held.map(({ code }) => code)));
   });
 
   test('a like is taken back by the next one, and links lead to the stocks', async () => {

@@ -5,6 +5,7 @@ import { html } from '../../frame/html.ts';
 import { address } from '../../frame/links.ts';
 import { defineState, type Store } from '../../frame/store.ts';
 import { partOf } from '../../frame/paging.ts';
+import { midnight } from '../../frame/workingDays.ts';
 import { changeOf } from '../market/prices.ts';
 import { articles, CATEGORIES, readersOf, type Article } from './articles.ts';
 import { followedCodes } from './followed.ts';
@@ -116,9 +117,13 @@ export const newsResolvers: Resolvers<'frs-stock'> = {
     },
     for_you_stock_news_list: (_, wanted, context) => {
       const followed = followedCodes(context.store, callerOf(context).id);
-      const concerns = ({ about }: Article) => about.some(({ code }) => followed.has(code));
-      const all = articles(context.store);
-      return toPage([...all.filter(concerns), ...all.filter((one) => !concerns(one))], wanted, context);
+      const concerns = ({ about }: Article) => Number(about.some(({ code }) => followed.has(code)));
+      // Each day begins with what concerns the customer.
+      const all = articles(context.store).toSorted(
+        (one, other) =>
+          midnight(other.publishedAt) - midnight(one.publishedAt) || concerns(other) - concerns(one),
+      );
+      return toPage(all, wanted, context);
     },
     stock_news: (_, { stock_news_id }, context) => {
       const article = findArticle(context.store, stock_news_id);

@@ -6,6 +6,7 @@ import { visitAgain } from '@/core/reading';
 import { loadSavingProducts } from '@/core/savings';
 import { navigationRef } from '@/core/navigation';
 import { forgetCustomer, store, updateUserInfo } from '@/core/state';
+import { updateSADepositInfo } from '@/core/state/slices/onboardingV2';
 import { changeAnswers, connectBackend, signInAs } from '@/testing/backend';
 import { typeDigits } from '@/testing/numberPad';
 import { openApp, openScreens } from '@/testing/openApp';
@@ -72,12 +73,16 @@ test('a term order goes on to its payment by its transaction', async () => {
   expect(purchase()).toEqual({ amount: 0, productInfo: {} });
 });
 
-test('who comes back to the confirmation reads the rate of today', async () => {
+test('who comes back to the confirmation reads the rate of today, under the name that was chosen', async () => {
   await begin();
   await toConfirmation('5000000');
+  // The configuration may call a promotion otherwise than the server does.
+  const productInfo = { ...purchase().productInfo, name: 'Chào bạn mới' };
+  await act(async () => void store.dispatch(updateSADepositInfo({ productInfo })));
   changeAnswers((text) => text.replaceAll('"interestRate":0.062', '"interestRate":0.05'));
   await act(async () => visitAgain());
   expect(await screen.findByText('5.00%/năm')).toBeTruthy();
+  expect(screen.getByText('Chào bạn mới')).toBeTruthy();
 });
 
 test('a flexible order goes on to its payment by its package', async () => {

@@ -184,10 +184,12 @@ export const stockOrdersRoutes = defineRoutes(texts, {
   STBuyListing: {
     screen: () => import('./screens/STBuyListing').then((m) => m.STBuyListing),
     button: 'st_chat',
+    subject: 'orderType',
   },
   STSellListing: {
     screen: () => import('./screens/STSellListing').then((m) => m.STSellListing),
     button: 'st_chat',
+    subject: 'orderType',
   },
   STRodizoBuyListing: {
     screen: () => import('./screens/partnerListings').then((m) => m.STRodizoBuyListing),

@@ -30,6 +30,20 @@ test('a link that is followed while the stock section still opens leads to its s
   expect(openScreens()).toEqual(['HomeTabBar', 'STStockDetailScreen']);
 });
 
+test('a link to a stock leaves the page of another one open below', async () => {
+  store.dispatch(forgetCustomer());
+  connectBackend();
+  await signInAs('verified');
+  const { STStockLaunchScreen } = stockHomeRoutes;
+  await openApp({
+    routes: { STStockLaunchScreen },
+    open: [['HomeTabBar'], ['STStockDetailScreen', { code: 'VNM' }]],
+  });
+  await act(async () => handleLaunchUrl('tamberlowv2://stock-detail/FPT'));
+  const [home, stock] = ['HomeTabBar', 'STStockDetailScreen'];
+  await waitFor(() => expect(openScreens()).toEqual([home, stock, stock]));
+});
+
 describe('while a firm is silent or down, the section', () => {
   const launch = async (customer: Parameters<typeof signInAs>[0], ...faults: Fault[]) => {
     store.dispatch(forgetCustomer());

@@ -8,7 +8,7 @@ import { initCustomerTier } from '@/core/tier';
 import { changeAnswers, connectBackend, signInAs } from '@/testing/backend';
 import { typeDigits } from '@/testing/numberPad';
 import { openApp, openScreens } from '@/testing/openApp';
-import { settled } from '@/testing/turns';
+import { nextTurn, settled } from '@/testing/turns';
 import { seededCustomers } from '../../../backend/index';
 import { VIP_PRODUCTS } from '../../../backend/savings/products';
 import { termSavingRoutes } from './routes';
@@ -256,6 +256,24 @@ test('new terms that could not be read are there when the customer asks for them
   await press('Tự động tái tục');
   await press('Xác nhận');
   await waitFor(() => expect(lastOrder()).toMatchObject({ settlementProductPid: 'ts-6m' }));
+});
+
+test('new terms that come while the order is sent open nothing: it is sent as it was confirmed', async () => {
+  backend.control.faults.add({ kind: 'failing', operation: 'get_ts_rollover_products', times: 1 });
+  store.dispatch(updatePurchaseInfo({ amount: 50_000_000, productPid: 'ts-6m', productType: 'ts' }));
+  await open('TSConfirmPurchaseScreen');
+  await screen.findByText('Tích luỹ linh hoạt');
+  const terms = backend.holdAnswer({ operation: 'get_ts_rollover_products' });
+  const order = backend.holdAnswer({ operation: 'create_ts_account' });
+  await press('Thay đổi');
+  await terms.arrived;
+  await press('Xác nhận');
+  await order.arrived;
+  await act(async () => terms.answer());
+  await nextTurn();
+  expect(screen.queryByText('Tự động tái tục')).toBeNull();
+  await act(async () => order.answer());
+  await waitFor(() => expect(lastOrder()).toMatchObject({ settlementType: 'flexible_savings' }));
 });
 
 test.each([

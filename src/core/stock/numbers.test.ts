@@ -1,3 +1,5 @@
+import { connectBackend } from '@/testing/backend';
+import { changeLanguage } from '../texts';
 import {
   convertTextToNumber,
   formatAmount,
@@ -7,6 +9,7 @@ import {
   formatStockPrice,
   formatStockQuantity,
   generateAutoSuggestion,
+  withShareUnit,
 } from './numbers';
 
 test('amounts, shares, prices and changes as the stock section shows them', () => {
@@ -31,6 +34,21 @@ test('amounts, shares, prices and changes as the stock section shows them', () =
     '--',
     '0.0%',
   ]);
+});
+
+test('a single share is no "shares" in English', async () => {
+  connectBackend();
+  await changeLanguage('en');
+  expect([1, '1', '1.00', '1,500', 0, '--'].map(withShareUnit)).toEqual([
+    '1 share',
+    '1 share',
+    '1.00 shares',
+    '1,500 shares',
+    '0 shares',
+    '-- shares',
+  ]);
+  await changeLanguage('vi');
+  expect(withShareUnit(1)).toBe('1 cp');
 });
 
 test('what is typed as a number', () => {

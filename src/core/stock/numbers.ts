@@ -28,8 +28,12 @@ export const formatStockQuantity = (value: number | Missing, fixed = true, decim
   return formatNumber(value, fixed ? { decimalCount: decimals } : { maxDecimalCount: 20 });
 };
 
+/** What stands behind a number of shares: only "1" is one in English, not "1.00". */
+export const shareUnitOf = (quantity: number | string) =>
+  t('common.share_unit', { count: String(quantity) === '1' ? 1 : 2 });
+
 /** 12.50 is "12.50 cp". */
-export const withShareUnit = (quantity: number | string) => `${quantity} ${t('common.share_unit')}`;
+export const withShareUnit = (quantity: number | string) => `${quantity} ${shareUnitOf(quantity)}`;
 
 /** +1,500 đ (2.3%); an unknown rate is left out. */
 export const formatStockGrowth = ({

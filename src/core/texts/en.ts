@@ -121,7 +121,8 @@ export default {
 
   common: {
     /** Behind a number of shares. */
-    share_unit: 'shares',
+    share_unit: 'share',
+    share_unit_plural: 'shares',
     price_unit: 'thousand dong',
     error: 'Something went wrong. Please try again later.',
     wait_for_result: 'Your request is being sent. Please see the result before you open another page.',

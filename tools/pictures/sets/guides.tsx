@@ -99,12 +99,18 @@ const amount = (message: string) => (
   </>
 );
 
-const done = (
+const sent = (
   <>
     <Badge sign="check" x={45} y={52} size={80} />
     <Line x={85} y={162} size={14} bold middle>
       {say('Chuyển thành công', 'Money sent')}
     </Line>
+  </>
+);
+
+const done = (
+  <>
+    {sent}
     <Line x={85} y={188} size={18} bold middle color={palette.green}>
       5,000,000 đ
     </Line>
@@ -346,7 +352,8 @@ export const pictures: PictureFile[] = [
   ...transfer('saving', 'MAVELO 84912'),
   ...transfer('stock', 'CK 84912'),
   ...qrSteps.map((screen, index) => page(`qr_${index + 1}`, index + 1, screen)),
-  page('success', 0, done),
+  // It stands above the app's own button, whatever amount was sent.
+  page('success', 0, <G transform="translate(0 44)">{sent}</G>),
   ...withdrawal,
   ...conversions.flatMap(([name, screens]) =>
     screens.map((screen, index) => step(`stock/rodizo/${name}_${index + 1}`, index + 1, screen)),

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 import { useSending, useVisits } from '@/core/hooks';
-import { navigate, useRouteParams } from '@/core/navigation';
+import { push, useRouteParams } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { useWSAccountBP, useWSHoldings } from '@/core/stock';
 import { useLogEvent } from '@/core/tracking';
@@ -79,7 +79,7 @@ export const useOrderInput = (side: Side) => {
       stock_amount: estimateAmount,
       stock_quantity: quantity,
     });
-    navigate('STWSConfirmOrder', {
+    push('STWSConfirmOrder', {
       stockCode: stock?.code ?? code,
       price,
       estimateAmount,

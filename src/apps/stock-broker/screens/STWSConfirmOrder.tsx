@@ -1,4 +1,4 @@
-import { navigate, useRouteParams } from '@/core/navigation';
+import { push, useRouteParams } from '@/core/navigation';
 import { formatStockPrice, formatStockQuantity, roundLogoOf, withShareUnit } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { useLogEvent } from '@/core/tracking';
@@ -20,7 +20,7 @@ export const STWSConfirmOrder = () => {
       stock_amount: estimateAmount,
       ...(!isBuy && { from_screen: fromScreen }),
     });
-    navigate('STWSOrderInputOTP', {
+    push('STWSOrderInputOTP', {
       bidask_type: isBuy ? 'B' : 'S',
       stock_code: stockCode,
       price,

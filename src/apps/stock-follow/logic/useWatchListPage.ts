@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useFocusedRead, useSending } from '@/core/hooks';
-import { goBack, navigate, useRouteParams } from '@/core/navigation';
+import { closeShowing, navigate, useRouteParams } from '@/core/navigation';
 import { useWatchList } from '@/core/stock';
 import { tx } from '@/core/texts';
 import { showFailure, showToast } from '@/core/toast';
@@ -58,7 +58,7 @@ export const useWatchListPage = () => {
     // Without lists there is nothing to go back to.
     return numberOfCategories !== undefined && numberOfCategories <= 1
       ? () => navigate('STPortfolioScreen')
-      : goBack;
+      : () => closeShowing('STWatchListDetailScreen', (shown) => shown.watchListId === watchListId);
   });
 
   return {

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useBackHandler } from '@/core/hooks';
-import { goBack, navigate, popTo, useRouteParams } from '@/core/navigation';
+import { goBack, navigate, popTo, useRouteParams, useWayOut } from '@/core/navigation';
 import { mayCreatePriceAlert, useTotalPriceAlert } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -39,7 +39,8 @@ const useNextSteps = () => {
     });
   }, [getTotalPriceAlert, t]);
 
-  const leave = () => (fromScreen ? popTo(fromScreen) : goBack());
+  const wayOut = useWayOut();
+  const leave = () => void wayOut(() => (fromScreen ? popTo(fromScreen) : goBack()));
   useBackHandler(leave);
 
   return {

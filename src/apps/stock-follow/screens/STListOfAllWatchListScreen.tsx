@@ -5,7 +5,7 @@ import Animated, { useAnimatedRef } from 'react-native-reanimated';
 import Sortable from 'react-native-sortables';
 import { STAngleRightIcon } from '@/assets/icons/STAngleRightIcon';
 import { LIMIT_TO_CREATE_WATCH_LIST } from '@/core/constants/stock';
-import { navigate } from '@/core/navigation';
+import { navigate, push } from '@/core/navigation';
 import { setScrolling, store } from '@/core/state';
 import type { WatchListCategory } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
@@ -54,7 +54,7 @@ export const STListOfAllWatchListScreen = () => {
         list={item}
         onPress={() => {
           if (isDragging.current) return;
-          navigate('STWatchListDetailScreen', {
+          push('STWatchListDetailScreen', {
             watchListId: item.id,
             name: item.name ?? '',
             fromScreen: FROM,

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { formatAmount, formatDong, withShareUnit } from '@/core/stock';
+import { formatAmount, formatDong, shareUnitOf, withShareUnit } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { STInputNumberWithKeyboard, type STInputNumberWithKeyboardProps } from '@/libs/ui';
 
@@ -12,11 +12,12 @@ type Limits = Pick<STInputNumberWithKeyboardProps, 'minValue' | 'maxValue'>;
 /** How many shares to buy. */
 export const STFRSBuyQtyInput = memo(
   ({ qtyError, onChangeQty, ...limits }: Limits & { qtyError?: string; onChangeQty: Change }) => {
-    const { t } = useTranslation();
+    // The unit follows the language.
+    useTranslation();
     return (
       <STInputNumberWithKeyboard
         {...limits}
-        unit={t('common.share_unit')}
+        unit={shareUnitOf}
         suggestionData={SHARES}
         formatSuggestionData={(shares) => withShareUnit(formatAmount(shares))}
         error={qtyError}

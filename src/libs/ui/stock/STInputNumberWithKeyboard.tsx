@@ -20,7 +20,8 @@ export interface STInputNumberWithKeyboardProps {
   /** The chips while nothing is typed, or always without both limits. */
   suggestionData?: readonly number[];
   formatSuggestionData?: (value: number, index: number) => string | undefined;
-  unit?: string;
+  /** A function where it follows what is typed. */
+  unit?: string | ((typed: string) => string);
   error?: string;
   onlyInteger?: boolean;
   maxDecimalDigit?: number;
@@ -54,9 +55,10 @@ const useEntry = ({ onChangeText }: STInputNumberWithKeyboardProps) => {
 };
 
 const Entry = (props: STInputNumberWithKeyboardProps) => {
-  const { suggestionData = NONE, formatSuggestionData, unit = 'đ', error } = props;
+  const { suggestionData = NONE, formatSuggestionData, unit: unitOf = 'đ', error } = props;
   const { onlyInteger, maxDecimalDigit = 2, minValue, maxValue, containerStyle } = props;
   const { shown, text, offer } = useEntry(props);
+  const unit = typeof unitOf === 'string' ? unitOf : unitOf(shown);
   const value = onlyInteger ? convertTextToNumber(shown) : convertText2Number(shown);
   const suggestions =
     STILL_NOTHING.includes(shown) || !minValue || !maxValue

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { navigate, useRouteParams } from '@/core/navigation';
+import { push, useRouteParams } from '@/core/navigation';
 import {
   useFRSPortfolio,
   useFRSUserBuyingPower,
@@ -38,8 +38,8 @@ export const useBuyListing = () => {
   const chooseStock = useCallback(
     (code: string) =>
       isLimitOrder
-        ? navigate('STWSBuyInput', { code, fromScreen: 'STBuyListing', orderType: tradingTime })
-        : navigate('STFRSBuyInput', { code, fromScreen: 'STBuyListing', orderType }),
+        ? push('STWSBuyInput', { code, fromScreen: 'STBuyListing', orderType: tradingTime })
+        : push('STFRSBuyInput', { code, fromScreen: 'STBuyListing', orderType }),
     [isLimitOrder, orderType, tradingTime],
   );
   return {

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useSending } from '@/core/hooks';
-import { navigate, useRouteParams } from '@/core/navigation';
+import { push, useRouteParams } from '@/core/navigation';
 import { useUserRewardBalance } from '@/core/session';
 import { useFRSUserBuyingPower } from '@/core/stock';
 import { t } from '@/core/texts';
@@ -56,7 +56,7 @@ export const useBuyInput = () => {
       stock_quantity: quantityValue,
     });
     return () =>
-      navigate('STFRSConfirmOrder', {
+      push('STFRSConfirmOrder', {
         code,
         type: 'quantity',
         orderType: 'Buy',

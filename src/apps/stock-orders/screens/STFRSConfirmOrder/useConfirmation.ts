@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 import { useDisclosure, useSending, useVisits } from '@/core/hooks';
-import { navigate, useRouteParams } from '@/core/navigation';
+import { push, useRouteParams } from '@/core/navigation';
 import { useFRSTradingFeeRate, useFRSUserBuyingPower, useOrderPhase } from '@/core/stock';
 import { t } from '@/core/texts';
 import { showError } from '@/core/toast';
@@ -49,7 +49,7 @@ export const useConfirmation = () => {
       ...(orderType === 'Buy' && { stock_amount: type === 'amount' ? value : undefined }),
       stock_quantity: type === 'quantity' ? value : undefined,
     });
-    navigate('STFRSOrderMSInputPinCode', {
+    push('STFRSOrderMSInputPinCode', {
       stock_code: code,
       logo: order.logo,
       orderType,
@@ -92,7 +92,7 @@ export const useConfirmation = () => {
       visible: warning.isVisible,
       onClose: warning.onHide,
       onContinue: () => goToPin(buyingPower ?? 0),
-      onStartDeposit: () => navigate('STFRSDepositInfo', { from_screen: 'STFRSConfirmOrder' }),
+      onStartDeposit: () => push('STFRSDepositInfo', { from_screen: 'STFRSConfirmOrder' }),
     },
   };
 };

@@ -1,4 +1,4 @@
-import { formatAmount, withShareUnit } from '@/core/stock';
+import { formatAmount, shareUnitOf, withShareUnit } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { STInputNumberWithKeyboard } from '@/libs/ui';
 import { OrderEntryFrame } from '../../components/OrderEntryFrame';
@@ -26,7 +26,7 @@ export const STFRSSellInput = () => {
     >
       <STInputNumberWithKeyboard
         onlyInteger
-        unit={t('common.share_unit')}
+        unit={shareUnitOf}
         minValue={0}
         maxValue={Math.min(input.sellable ?? 0, 99)}
         suggestionData={input.suggestions}

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useDebounced, useSending } from '@/core/hooks';
-import { navigate, useRouteParams } from '@/core/navigation';
+import { push, useRouteParams } from '@/core/navigation';
 import { formatAmount, removeRedundantDecimal, useFRSPortfolio } from '@/core/stock';
 import { t } from '@/core/texts';
 import { useLogEvent } from '@/core/tracking';
@@ -90,7 +90,7 @@ export const useSellInput = () => {
       stock_quantity: quantity,
     });
     return () =>
-      navigate('STFRSConfirmOrder', {
+      push('STFRSConfirmOrder', {
         code,
         type: 'quantity',
         orderType: 'Sell',

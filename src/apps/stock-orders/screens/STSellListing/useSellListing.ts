@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 import { useRefreshing, useVisits } from '@/core/hooks';
-import { navigate, useRouteParams } from '@/core/navigation';
+import { push, useRouteParams } from '@/core/navigation';
 import { useFRSPortfolio, useWSHoldings } from '@/core/stock';
 import { useSellRows, type Held } from '../../logic/sellRows';
 
@@ -22,8 +22,8 @@ export const useSellListing = () => {
   const chooseStock = useCallback(
     (code: string) =>
       isLimitOrder
-        ? navigate('STWSSellInput', { code, fromScreen: 'STSellListing', orderType: tradingTime })
-        : navigate('STFRSSellInput', { code, fromScreen: 'STSellListing', orderType }),
+        ? push('STWSSellInput', { code, fromScreen: 'STSellListing', orderType: tradingTime })
+        : push('STFRSSellInput', { code, fromScreen: 'STSellListing', orderType }),
     [isLimitOrder, orderType, tradingTime],
   );
   return {

@@ -1,5 +1,7 @@
+import { useFocusEffect } from '@react-navigation/native';
+import type { FlashListRef } from '@shopify/flash-list';
 import { CaretDoubleUpIcon } from 'phosphor-react-native/src/icons/CaretDoubleUp';
-import { memo, useCallback, useEffect, useMemo, useState } from 'react';
+import { memo, useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { visitAgain } from '@/core/reading';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -69,6 +71,40 @@ const End = ({ nextPage, onScrollToTop }: EndProps) => {
   );
 };
 
+/** Reports hear which news were read, but of none that lie under another tab or screen. */
+const useReadNews = (title: string, isFocused: boolean) => {
+  const logEvent = useLogEvent();
+  const list = useRef<FlashListRef<StockNews>>(null);
+  const isInFront = useRef(false);
+  const isUntold = useRef(false);
+  useFocusEffect(
+    useCallback(() => {
+      isInFront.current = isFocused;
+      if (isFocused && isUntold.current) {
+        isUntold.current = false;
+        // The list names what it shows only once.
+        list.current?.recomputeViewableItems();
+      }
+      return () => {
+        isInFront.current = false;
+      };
+    }, [isFocused]),
+  );
+  const [tellRead] = useState(() => ({ viewableItems }: { viewableItems: { index?: number | null }[] }) => {
+    if (!isInFront.current) {
+      isUntold.current = true;
+      return;
+    }
+    viewableItems.forEach(({ index }) =>
+      logEvent('stock_scroll_marketnews_category', { category_name: title, item_order: (index ?? 0) + 1 }),
+    );
+  });
+  const watch = useCallback((shown: FlashListRef<StockNews> | null) => {
+    list.current = shown;
+  }, []);
+  return { watch, tellRead };
+};
+
 /** The news of one tab of the stock home. */
 export const STNewsList = memo((props: STNewsListProps) => {
   const { route, isFocused, news, feeds, topHeight, getNewsPost, onPressLike, onShareSuccess } = props;
@@ -84,16 +120,13 @@ export const STNewsList = memo((props: STNewsListProps) => {
     if (isFocused) feeds.bringToFront(key);
   }, [isFocused, isReady, feeds, key]);
 
-  const logEvent = useLogEvent();
-  const [tellRead] = useState(
-    () =>
-      ({ viewableItems }: { viewableItems: { index?: number | null }[] }) =>
-        viewableItems.forEach(({ index }) =>
-          logEvent('stock_scroll_marketnews_category', {
-            category_name: title,
-            item_order: (index ?? 0) + 1,
-          }),
-        ),
+  const { watch, tellRead } = useReadNews(title, isFocused);
+  const hold = useCallback(
+    (shown: FlashListRef<StockNews> | null) => {
+      watch(shown);
+      register(shown);
+    },
+    [watch, register],
   );
   const refreshAll = () => {
     refresh();
@@ -119,7 +152,7 @@ export const STNewsList = memo((props: STNewsListProps) => {
   const rows = news?.newsList;
   return (
     <FlashList
-      ref={register}
+      ref={hold}
       data={rows}
       keyExtractor={({ id }) => id}
       renderItem={renderItem}

@@ -1,7 +1,14 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { StockAccount } from '@/core/constants/stock';
-import { navigate, replaceSteps, type RouteName, useCloseScreen, useRouteParams } from '@/core/navigation';
+import {
+  navigate,
+  replaceScreen,
+  replaceSteps,
+  type RouteName,
+  useCloseScreen,
+  useRouteParams,
+} from '@/core/navigation';
 import { checkRodizoFeatureWhitelist, checkRodizoWithdrawalWhitelist } from '@/core/securities';
 import { store } from '@/core/state';
 import { setHasCreateAccountReward } from '@/core/state/slices/stock';
@@ -17,8 +24,11 @@ import {
 } from '@/core/stock';
 import { answerInTime } from '@/core/utils';
 
+/** There is one stock section. Other pages, such as a stock's, stay open below one of their kind. */
 const handleReplaceScreen = (name: RouteName, params?: object) =>
-  replaceSteps(['STStockLaunchScreen'], name, params as never);
+  name === 'StockApp'
+    ? replaceSteps(['STStockLaunchScreen'], name, params as never)
+    : replaceScreen(name, params as never);
 
 const goToDiscoveryScreen = () => handleReplaceScreen('StockApp', { screen: 'STDiscoveryScreen' });
 

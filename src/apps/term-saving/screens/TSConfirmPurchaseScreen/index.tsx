@@ -1,6 +1,7 @@
 import { expectedEnd } from '@/core/savings';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
+import { useLatest } from '@/core/utils';
 import {
   Box,
   HStack,
@@ -30,6 +31,8 @@ const Settlement = ({ settlement, product, amount, isPlacing }: Purchase) => {
   const gift = useTSRolloverGift().getFirstRolloverBonus(nextTerm);
   const { option, options, setOption, openOptions } = settlement;
   const sheet = useChoiceSheet(setOption);
+  // What is read for it may come when the order is being sent as it was confirmed.
+  const open = useLatest(() => isPlacing || sheet.open());
   return (
     <>
       <WInfoBox marginTop={12} paddingVertical={12}>
@@ -39,7 +42,7 @@ const Settlement = ({ settlement, product, amount, isPlacing }: Purchase) => {
             label={t('ts_confirm_purchase_screen.change')}
             disabled={!option || isPlacing}
             testID={`${ID}.change_settlement.touch_area`}
-            onPress={() => void openOptions(sheet.open)}
+            onPress={() => void openOptions(() => void open.current())}
           />
         </HStack>
         <Text bold marginTop={4} testID={`${ID}.settlement.text`}>

@@ -1,7 +1,7 @@
 import { ArrowsLeftRightIcon } from 'phosphor-react-native/src/icons/ArrowsLeftRight';
 import { BankIcon } from 'phosphor-react-native/src/icons/Bank';
 import { useEffect } from 'react';
-import { navigate, type RouteName } from '@/core/navigation';
+import { push, type RouteName } from '@/core/navigation';
 import { depositFRSFromSavingFlow, formatDong, useUserSavingBalance } from '@/core/stock';
 import { useIsFSMaintaining } from '@/core/system';
 import { useTranslation, type TextKey } from '@/core/texts';
@@ -71,7 +71,7 @@ export const STDepositSheet = (props: STDepositSheetProps) => {
           description={t(words.bankDescription)}
           onPress={() => {
             onClose();
-            navigate('STFRSDepositInfo', { from_screen: fromScreen });
+            push('STFRSDepositInfo', { from_screen: fromScreen });
           }}
         />
       )}

@@ -1,5 +1,6 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import Toast from 'react-native-toast-message';
+import { PATIENCE } from '@/core/utils';
 import {
   Text,
   usePaymentMethod,
@@ -127,6 +128,20 @@ test('nothing is marked until the balance is read; a way that is pressed before 
   await draw(<Purchase amount={500_000} />);
   expect(marked()).toEqual([]);
   await fireEvent.press(bankCard());
+  answered.resolve(Response.json({ data: { fs_withdrawable_amount: { amount: BALANCE } } }));
+  await screen.findByText('1,500,000 đ');
+  expect(marked()).toEqual(BANK);
+});
+
+test('a balance that is silent holds nobody up: the bank is marked, and stays when it comes', async () => {
+  jest.useFakeTimers();
+  const answered = Promise.withResolvers<Response>();
+  globalThis.fetch = () => answered.promise;
+  await draw(<Purchase amount={500_000} />);
+  expect(marked()).toEqual([]);
+  await act(() => jest.advanceTimersByTimeAsync(PATIENCE));
+  expect(marked()).toEqual(BANK);
+  jest.useRealTimers();
   answered.resolve(Response.json({ data: { fs_withdrawable_amount: { amount: BALANCE } } }));
   await screen.findByText('1,500,000 đ');
   expect(marked()).toEqual(BANK);

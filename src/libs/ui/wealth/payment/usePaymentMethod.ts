@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useFlexibleBalance } from '@/core/savings';
+import { PATIENCE } from '@/core/utils';
 
 /** "flexible_savings": from or to the flexible-savings balance. Orders carry these values. */
 export type PaymentMethod = 'flexible_savings' | 'bank_transfer';
@@ -21,10 +22,24 @@ interface Mark {
   isPressed?: boolean;
 }
 
+/** Whether something still loads after so long that nobody should wait for it. */
+const useIsLate = (isLoading: boolean) => {
+  const [isLate, setIsLate] = useState(false);
+  useEffect(() => {
+    if (!isLoading) return undefined;
+    const timer = setTimeout(() => setIsLate(true), PATIENCE);
+    return () => {
+      clearTimeout(timer);
+      setIsLate(false);
+    };
+  }, [isLoading]);
+  return isLate;
+};
+
 /**
  * How something is paid, for `WPaymentMethods`. Nothing is marked, and so nothing can be confirmed, until the balance is
- * read, has failed, or the customer has pressed a way. From then on only a press moves the mark: no balance that comes
- * late or is read anew does. It stands for another amount, too, as long as it can pay that.
+ * read, has failed or is late, or the customer has pressed a way. From then on only a press moves the mark: no balance that
+ * comes later or is read anew does. It stands for another amount, too, as long as it can pay that.
  */
 export const usePaymentMethod = ({
   paymentAmount,
@@ -38,7 +53,8 @@ export const usePaymentMethod = ({
 
   const isShort = disabledFlexibleMethod || paymentAmount > (balance ?? 0);
   const canPay = { flexible_savings: hasFlexibleMethod && !isShort, bank_transfer: hasBankTransferMethod };
-  const isOpen = isLoading && hasFlexibleMethod && !disabledFlexibleMethod;
+  const isLate = useIsLate(isLoading);
+  const isOpen = isLoading && !isLate && hasFlexibleMethod && !disabledFlexibleMethod;
 
   const propose = (): Mark | undefined => {
     if (!paymentAmount || isOpen) return undefined;
