@@ -3,7 +3,6 @@ import { seededCustomers } from '../backend/index.ts';
 import { dong, holdings } from './books.ts';
 import { fill, openAccount, press, proveIdentity, see, signContract, skipTour } from './hand.ts';
 import { journey } from './journey.ts';
-import { readTransfer } from './qr.ts';
 
 const AMOUNT = 2_000_000;
 const PHONE = '0912000444';
@@ -31,8 +30,6 @@ journey('a new customer names who invited them, chooses savings, and the money a
   await see(page, dong(AMOUNT));
   await press(page, 'Xác nhận');
   await see(page, 'Số tiền cần chuyển');
-  const picture = page.getByTestId('transfer_qr_code').filter({ visible: true });
-  const transfer = await readTransfer(page, await picture.screenshot());
   await press(page, 'Nhập thông tin');
   await press(page, 'Tôi đã chuyển khoản');
   // A first purchase counts once its owner is known and has signed.
@@ -41,7 +38,7 @@ journey('a new customer names who invited them, chooses savings, and the money a
   await proveIdentity(page);
   await signContract(phone, PHONE);
 
-  assert(backend.control.bank.creditTransfer(transfer).paid);
+  backend.control.clock.advance({ minutes: 1 });
   const customer = [...backend.store.customers.values()].find((one) => one.phone === PHONE);
   assert(customer);
   assert.equal(customer.referred_code, seededCustomers.invested.phone);

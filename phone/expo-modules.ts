@@ -199,6 +199,7 @@ const createFakes = (
     ExpoFontLoader: { getLoadedFonts: () => [], customNativeFonts: [] },
     ExpoImageManipulator: picturesOf(SharedObject),
     ExpoLocalAuthentication: {
+      hasHardwareAsync: () => true,
       isEnrolledAsync: () => true,
       supportedAuthenticationTypesAsync: () => [1],
       authenticateAsync: () => ({ success: true }),

@@ -8,7 +8,7 @@ import { saveElsewhere } from '../e2e/books.ts';
 import { openSession, type Customer } from '../e2e/session.ts';
 import type { Answer, Question } from '../src/platform/faces/Page.tsx';
 import { pressed } from './expo-modules.ts';
-import { CAPTURED } from './native-modules.ts';
+import { CAPTURED, CHOSEN_DAY } from './native-modules.ts';
 import { startPhone, type PhoneOptions, type RunningPhone } from './phone.ts';
 import type { System } from './signatures.ts';
 
@@ -206,6 +206,14 @@ export const journeys = (system: System) => {
       phone.emit('appStateDidChange', { app_state: 'active' });
       await unlock(phone, seededCustomers.invested.pin);
 
+      const push = { request: { identifier: '1', content: {}, trigger: { type: 'push' } } };
+      phone.emitFrom('ExpoNotificationsHandlerModule', 'onHandleNotification', {
+        id: '1',
+        notification: push,
+      });
+      const shown = await phone.called('ExpoNotificationsHandlerModule.handleNotificationAsync');
+      assert.partialDeepStrictEqual(shown.values[1], { shouldShowBanner: false, shouldPlaySound: false });
+
       saveElsewhere(one, 'invested', 2_000_000);
       const { values } = await phone.called('ExpoNotificationScheduler.scheduleNotificationAsync');
       const [identifier, content] = values;
@@ -245,6 +253,22 @@ export const journeys = (system: System) => {
       await phone.withoutKeyboard();
     },
     { customer: 'invested' },
+  );
+
+  journey(
+    system,
+    'a day is chosen in the way of the phone',
+    async ({ phone }) => {
+      await phone.press('Bảo hiểm ô tô bắt buộc');
+      await phone.touch('insurance-start-date');
+      if (system === 'ios') {
+        const event = { nativeEvent: { timestamp: CHOSEN_DAY } };
+        await phone.tell('date_picker.wheels', 'onChange', event);
+        await phone.press('Xác nhận');
+      }
+      await phone.see('17/05/2030');
+    },
+    { customer: 'invested', link: 'tamberlow://insurance' },
   );
 
   journey(

@@ -42,6 +42,9 @@ const OFF =
 /** Where the picture of a view is put. */
 export const CAPTURED = 'file:///cache/captured.png';
 
+/** What the customer chooses in Android's dialog for dates. */
+export const CHOSEN_DAY = new Date(2030, 4, 17).getTime();
+
 /** Asked all the time, for what moves. */
 const DRAWING = /Cxx$|^(NativeAnimated|RNGestureHandler)/;
 
@@ -159,6 +162,7 @@ const createFakes = ({
       },
       getAllKeys: (tell: Call) => later(tell, null, [...storage.keys()]),
     },
+    RNCDatePicker: { open: () => ({ action: 'dateSetAction', timestamp: CHOSEN_DAY, utcOffset: 0 }) },
     RNCNetInfo: {
       getCurrentState: () => ({ type: 'wifi', isConnected: true, isInternetReachable: true, details: {} }),
     },

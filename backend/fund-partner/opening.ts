@@ -128,9 +128,12 @@ export const register = async (store: Store, customer: Customer, address: string
 export const decideAccounts = (store: Store) => {
   for (const account of stateOf(store).accounts.values()) {
     if (account.action !== 'PENDING' || !hasActed(store, ACTOR, account.createdAt, DECISION)) continue;
-    if (hasLeft(store, account.customerId)) continue;
+    const customer = store.customers.get(account.customerId);
+    if (!customer || hasLeft(store, account.customerId)) continue;
     const reason = stateOf(store).refusals.get(account.customerId) ?? account.reason;
     change(store, account, { action: reason ? 'REJECTED' : 'APPROVED', reason });
+    // Whoever was refused needs another selfie.
+    steps.store(store, customer, { code: 'FACE_MATCHING' });
     const news = reason ? 'account_refused' : 'fund_contract_waits';
     notify(store, account.customerId, news, { name: PARTNER.name, link: 'mf-open-dc-account' });
   }

@@ -216,7 +216,7 @@ test.each([
 });
 
 test('the same withdrawal asked for again gets a new code and no second transaction; it is paid once', async () => {
-  const { save, ask: askFor, confirm, code, records, control, pass, store } = start();
+  const { save, ask: askFor, send, confirm, code, records, control, pass, store } = start();
   const id = await save(K90, 10_000_000);
   control.clock.advance({ days: 10 });
   await askFor(id, 4_000_000);
@@ -227,6 +227,10 @@ test('the same withdrawal asked for again gets a new code and no second transact
   if (earlier !== code()) expect(await confirm(id, earlier)).toMatchObject(failed('invalid_otp'));
   const { outside = 0 } = readBooks(store).balances;
   expect(await confirm(id)).toMatchObject({ transaction: { amount: 4_000_000, status: 'PENDING' } });
+  // 6.2% a year for ninety days on what stays, less 5% tax.
+  expect(await send('{ savings_contracts { nodes { available_amount estimated_profit } } }')).toEqual({
+    nodes: [{ available_amount: 6_000_000, estimated_profit: 91_726 - 4_586 }],
+  });
   expect(await confirm(id)).toMatchObject(failed('order_not_found'));
   pass(5);
   expect(withdrawals()).toMatchObject([{ status: 'SUCCESS' }]);

@@ -23,8 +23,8 @@ export const toPartner = (store: Store, customer: Customer): SavingsPartner => (
 });
 
 /** After tax; for money without a term, what it has earned so far. */
-const estimatedProfit = (store: Store, contract: Contract, days = daysHeld(store, contract)) =>
-  contract.status === 'APPROVED' ? earnedBy(contract, heldIn(store, contract), days).net : 0;
+const estimatedProfit = (contract: Contract, amount: number, days: number) =>
+  contract.status === 'APPROVED' ? earnedBy(contract, amount, days).net : 0;
 
 export const toAccount = (store: Store, account: Account): SavingsAccount => {
   const { id, customerId, status, reason, createdAt, updatedAt, number } = account;
@@ -42,7 +42,11 @@ export const toAccount = (store: Store, account: Account): SavingsAccount => {
     balance,
     portfolio: {
       total_amount: contracts.reduce((sum, contract) => sum + heldIn(store, contract), balance),
-      total_profit: contracts.reduce((sum, contract) => sum + estimatedProfit(store, contract), 0),
+      total_profit: contracts.reduce(
+        (sum, contract) =>
+          sum + estimatedProfit(contract, heldIn(store, contract), daysHeld(store, contract)),
+        0,
+      ),
     },
   };
 };
@@ -56,8 +60,13 @@ export const recordResolvers: Resolvers<'stock'> = {
     updated_at: ({ updatedAt }) => time(updatedAt),
     available_amount: (contract, _, { store }) =>
       contract.status === 'APPROVED' ? availableIn(store, contract) : heldIn(store, contract),
+    // Of the amount beside it, without what is on its way out.
     estimated_profit: (contract, _, { store }) =>
-      estimatedProfit(store, contract, termOf(productOf(contract)) ?? daysHeld(store, contract)),
+      estimatedProfit(
+        contract,
+        availableIn(store, contract),
+        termOf(productOf(contract)) ?? daysHeld(store, contract),
+      ),
     interest_rate: (contract, _, { store }) =>
       tidy(rateOn(productOf(contract), daysHeld(store, contract)) + promotionRateOf(store, contract)),
     promotion_rate: (contract, _, { store }) => promotionRateOf(store, contract),

@@ -19,7 +19,7 @@ export const contractPath = (store: Store, { id }: Customer) => {
 
 const paragraphs = ({ first_name, last_name, phone, kyc }: Customer, date: Date) => [
   { text: 'HỢP ĐỒNG DỊCH VỤ TÍCH LUỸ', size: 18 },
-  { text: `Ngày ${date.toLocaleDateString('vi-VN', { timeZone: 'Asia/Ho_Chi_Minh' })}`, above: 2 },
+  { text: `Ngày ${date.toLocaleDateString('en-GB', { timeZone: 'Asia/Ho_Chi_Minh' })}`, above: 2 },
   { text: 'BÊN A: CÔNG TY CỔ PHẦN MAVELO', size: 12, above: 20 },
   { text: `BÊN B: ${kyc?.full_name ?? `${last_name} ${first_name}`}`, size: 12 },
   { text: `Số giấy tờ: ${kyc?.document_number ?? '—'}. Điện thoại: ${phone ?? '—'}.` },

@@ -318,6 +318,12 @@ export const cancelExpired = (store: Store) => {
   }
 };
 
+/** Without a contract the app reports no transfer: who orders and then signs has sent it by then. */
+const sentAt = ({ createdAt, declaredAt }: Order, { contract_signed_at }: Customer) => {
+  const signedAt = Date.parse(contract_signed_at ?? '');
+  return declaredAt ?? (signedAt >= createdAt ? signedAt : undefined);
+};
+
 /** The transfers that orders wait for. */
 export const awaitedTransfers = (store: Store): AwaitedTransfer[] =>
   allOrders(store)
@@ -331,7 +337,7 @@ export const awaitedTransfers = (store: Store): AwaitedTransfer[] =>
             accountNumbers: accountNumbersOf(customer),
             amount: due(order),
             content: order.content,
-            sentAt: order.declaredAt,
+            sentAt: sentAt(order, customer),
             endedAt: order.cancelledAt,
             receive: ({ content }) => payOrder(store, customer, order, content),
           }

@@ -130,6 +130,11 @@ test('a withdrawal is paid as it was priced, once it is approved', async () => {
   expect((await withdraw(backend, 4_000_000, price)).data.create_ts_withdrawal.status).toBe('new');
   expect((await withdraw(backend, 4_000_000, price)).error?.key).toBe('withdrawal_pending');
   expect(await backend.accounts()).toMatchObject([{ balance: 10_000_000, availableBalance: 6_000_000 }]);
+  // What the term will pay goes by the balance that stands beside it.
+  const forecast = '{ ts_accounts { docs { previewSettlement { interestAmount } } } }';
+  expect((await backend.send(forecast)).data.ts_accounts.docs).toEqual([
+    { previewSettlement: { interestAmount: 39_452 } },
+  ]);
 
   const { outside = 0 } = backend.balances();
   const [withdrawal] = backend.control.savings.termWithdrawals({ customerId: id });

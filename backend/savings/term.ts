@@ -108,9 +108,9 @@ export const profitOf = (amount: number, rate: number, days: number) => {
   return { interest, tax, net: interest - tax };
 };
 
-/** What the term pays on the money that stays. */
-export const profitAtMaturity = (store: Store, account: TermAccount) =>
-  profitOf(restOf(store, account), account.interestRate, (account.maturesAt - account.startedAt) / DAY);
+/** What the whole term pays on an amount. */
+export const profitAtMaturity = ({ interestRate, startedAt, maturesAt }: TermAccount, amount: number) =>
+  profitOf(amount, interestRate, (maturesAt - startedAt) / DAY);
 
 /** What a term that is over has paid beyond what another rate pays. */
 export const paidBeyond = (store: Store, { pid, startedAt, maturesAt }: TermAccount, rate: number) =>
@@ -254,7 +254,7 @@ const settle = (store: Store, account: TermAccount, settlementType = account.set
   account.ended = 'matured';
   const amount = restOf(store, account);
   if (amount === 0) return;
-  const { interest, tax, net } = profitAtMaturity(store, account);
+  const { interest, tax, net } = profitAtMaturity(account, amount);
   const from = accounts.term(pid);
   payProfitInto(store, { account: from, interest, tax, code, at });
   const settlement = recordTermMovement(store, {

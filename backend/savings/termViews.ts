@@ -13,8 +13,9 @@ import { availableOf, prematureRateOf } from './termWithdrawals.ts';
 
 const time = (milliseconds: number) => new Date(milliseconds).toISOString();
 
+/** Of all that is there: a withdrawal that isn't approved yet may be refused. */
 const toPreview = (store: Store, account: TermAccount) => {
-  const { interest, tax, net } = profitAtMaturity(store, account);
+  const { interest, tax, net } = profitAtMaturity(account, balanceOfTerm(store, account));
   return { interestAmount: interest, taxAmount: tax, feeAmount: 0, netInterestAmount: net };
 };
 

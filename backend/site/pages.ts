@@ -261,8 +261,8 @@ export const pages: Record<string, Page> = {
       [
         ['K7', 'K7'],
         [
-          'Lãi suất tăng mỗi tuần trong 4 tuần đầu, rồi giữ nguyên',
-          'The rate rises every week for 4 weeks, then stays',
+          'Lãi suất tăng mỗi tuần trong 4 tuần đầu, rồi giữ nguyên; ưu đãi cộng thêm chỉ trong 4 tuần đầu',
+          'The rate rises every week for 4 weeks, then stays; a special offer adds to it for these 4 weeks only',
         ],
       ],
       [

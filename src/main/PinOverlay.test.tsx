@@ -226,6 +226,7 @@ describe('the fingerprint', () => {
 describe('the fingerprint switch of the settings', () => {
   const openSettings = async (sensor: 'fingerprint' | undefined) => {
     await saveStorage(STORAGE_KEY_ENABLE_BIOMETRIC, 'false');
+    jest.spyOn(biometrics, 'hasSensor').mockResolvedValue(!!sensor);
     jest.spyOn(biometrics, 'getSensor').mockResolvedValue(sensor);
     await openApp({
       routes: { SettingScreen: profileRoutes.SettingScreen },

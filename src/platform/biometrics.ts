@@ -2,6 +2,7 @@ import {
   AuthenticationType,
   authenticateAsync,
   getEnrolledLevelAsync,
+  hasHardwareAsync,
   isEnrolledAsync,
   SecurityLevel,
   supportedAuthenticationTypesAsync,
@@ -10,13 +11,17 @@ import {
 export type BiometricSensor = 'face' | 'fingerprint';
 
 export type Biometrics = {
-  /** The sensor that the customer has set up on this phone, nothing when there is none. */
+  /** Whether this phone has a sensor, set up and allowed or not. */
+  hasSensor: () => Promise<boolean>;
+  /** The sensor that the customer has set up on this phone and allowed the app, nothing when there is none. */
   getSensor: () => Promise<BiometricSensor | undefined>;
   /** Asks for the face or the finger; true only when it was recognised. The phone's own passcode doesn't count. */
   verify: (texts: { prompt: string; cancel: string }) => Promise<boolean>;
 };
 
 export const biometrics: Biometrics = {
+  // An iPhone whose customer has refused the app its sensor says that there is none, but still which kind.
+  hasSensor: async () => (await hasHardwareAsync()) || (await supportedAuthenticationTypesAsync()).length > 0,
   getSensor: async () => {
     if (!(await isEnrolledAsync())) return undefined;
     const types = await supportedAuthenticationTypesAsync();

@@ -23,6 +23,9 @@ export type KeyboardTop = () => number | undefined;
 
 export const keyboardTop: KeyboardTop = () => Keyboard.metrics()?.screenY;
 
+/** Whether a page is open on a computer. */
+export const hasOwnKeyboard = () => false;
+
 /** For a field of one line: after Enter somebody with a keyboard types on. A phone's own keyboard folds. */
 export const keptByEnter = (): Pick<TextInputProps, 'blurOnSubmit'> => ({});
 

@@ -46,7 +46,8 @@ export const followTyping: FollowTyping = (tell) => {
 /** A browser makes room for it by itself. */
 export const keyboardTop: KeyboardTop = () => undefined;
 
-const hasOwnKeyboard = () => !!globalThis.matchMedia?.('(pointer: fine)').matches;
+/** A computer, mostly: it has a mouse, too. */
+export const hasOwnKeyboard = () => !!globalThis.matchMedia?.('(pointer: fine)').matches;
 
 export const keptByEnter = () => (hasOwnKeyboard() ? { blurOnSubmit: false } : {});
 

@@ -24,6 +24,8 @@ const handleNotification = async ({ request }: Notifications.Notification) => {
   const isOwn = !isPush(request);
   return { shouldShowBanner: isOwn, shouldShowList: isOwn, shouldPlaySound: isOwn, shouldSetBadge: false };
 };
+// Until it is told, the library shows everything.
+Notifications.setNotificationHandler({ handleNotification });
 
 export const localNotifications: LocalNotifications = {
   createChannel: async (id, name) => {
@@ -33,7 +35,6 @@ export const localNotifications: LocalNotifications = {
     });
   },
   show: async ({ title, body, data, channelId }) => {
-    Notifications.setNotificationHandler({ handleNotification });
     await Notifications.scheduleNotificationAsync({
       content: { title, body, data },
       trigger: channelId ? { channelId } : null,

@@ -19,6 +19,9 @@ type ShareSheet = {
   share: (title: string, message: string, path: string, type: string) => Promise<boolean>;
 };
 
+/** Whether there is one; a browser on a computer may only know of mail. */
+export const hasShareSheet = () => true;
+
 const pathOf = (uri: string) => decodeURIComponent(uri.replace(/^file:\/\//, ''));
 
 export const share: Sharing = async ({ title = '', message = '', file, type = 'image/jpeg' }) => {

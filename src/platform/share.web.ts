@@ -14,6 +14,8 @@ const passOn = ({ title = '', text = '', files }: ShareData) => {
   globalThis.open?.(`mailto:?subject=${encodeURIComponent(title)}&body=${encodeURIComponent(text)}`, '_self');
 };
 
+export const hasShareSheet = () => !!globalThis.navigator?.canShare?.({ text: ' ' });
+
 export const share: Sharing = async ({ title, message, file, type }) => {
   recordCall('share', 'share', { title, message, file, type });
   const shared = { title, text: message, ...(file && { files: [await toFile(file, type)] }) };

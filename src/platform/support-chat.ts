@@ -52,6 +52,8 @@ const taken = (call: (onError: (error: unknown) => void) => void) =>
     Freshchat.getUser(() => resolve());
   });
 
+let hasStarted = false;
+
 export const supportChat: SupportChat = {
   start: ({ appId, appKey, domain, stringsBundle }) => {
     const config = new FreshchatConfig(appId, appKey);
@@ -60,6 +62,7 @@ export const supportChat: SupportChat = {
     config.showNotificationBanner = false;
     config.stringsBundle = stringsBundle;
     Freshchat.init(config);
+    hasStarted = true;
   },
   isOffered: true,
   showConversations: () => Freshchat.showConversations(),
@@ -76,7 +79,9 @@ export const supportChat: SupportChat = {
   identifyUser: (externalId, restoreId) =>
     taken((onError) => Freshchat.identifyUser(externalId, restoreId, onError)),
   getUser: () => new Promise((resolve) => Freshchat.getUser(resolve)),
-  getUserId: () => new Promise((resolve) => Freshchat.getFreshchatUserId(resolve)),
+  // On an iPhone the question would end the app when there is no id.
+  getUserId: async () =>
+    hasStarted ? new Promise((resolve) => Freshchat.getFreshchatUserId(resolve)) : undefined,
   getUnreadCount: () =>
     new Promise((resolve) =>
       Freshchat.getUnreadCountAsync(({ status, count }) => resolve(status ? count : null)),

@@ -21,7 +21,7 @@ export const hasEnded = (store: Store, { id }: Pick<Customer, 'id'>) => terminat
 export const recordTermination = (store: Store, customerId: string, termination: Termination) =>
   terminations(store).set(customerId, termination);
 
-const dayOf = (time: number) => new Date(time).toLocaleDateString('vi-VN', { timeZone: 'Asia/Ho_Chi_Minh' });
+const dayOf = (time: number) => new Date(time).toLocaleDateString('en-GB', { timeZone: 'Asia/Ho_Chi_Minh' });
 
 const head = (title: string, { accountNumber }: Termination, name: string): Paragraph[] => [
   { text: title, size: 18 },

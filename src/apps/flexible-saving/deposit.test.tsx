@@ -5,7 +5,7 @@ import { initFS } from '@/core/savings';
 import { forgetCustomer, store } from '@/core/state';
 import { updateFSRemainingAmount } from '@/core/state/slices/fs';
 import { updateUserTierInfo } from '@/core/state/slices/userTier';
-import { connectBackend, signInAs } from '@/testing/backend';
+import { changeAnswers, connectBackend, signInAs } from '@/testing/backend';
 import { typeDigits } from '@/testing/numberPad';
 import { openApp, openScreens } from '@/testing/openApp';
 import { settled } from '@/testing/turns';
@@ -70,6 +70,27 @@ test('room that could not be read is not called none', async () => {
   backend.control.faults.clear();
   await press('Thử lại');
   expect(await screen.findByText('500,000,000 đ')).toBeTruthy();
+});
+
+test('room without a ceiling is room', async () => {
+  store.dispatch(forgetCustomer());
+  await signInAs('verified');
+  changeAnswers((text) => text.replace(/"limit_savings_amount":\d+/, '"limit_savings_amount":null'));
+  await openAmount();
+  await screen.findByText('500,000,000 đ');
+  await typeDigits('500000');
+  await press('Tiếp tục');
+  await waitFor(() => expect(openScreens().at(-1)).toBe('FSDepositConfirmScreen'));
+});
+
+test('room for less than the least deposit is none', async () => {
+  changeAnswers((text) => text.replace(/"remaining_amount":\d+/, '"remaining_amount":150000'));
+  await openAmount();
+  await screen.findByText('0 đ');
+  expect(screen.queryByText('10,000,000')).toBeNull();
+  await typeDigits('200000');
+  expect(await screen.findByText('Bạn có thể nạp tối đa 0 đ')).toBeTruthy();
+  expect(screen.queryByTestId('fs_deposit_input_screen.suggest_amount.touch_area')).toBeNull();
 });
 
 test.each([

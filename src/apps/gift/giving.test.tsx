@@ -125,10 +125,14 @@ test('a gift that was given up leaves nothing in the next one', async () => {
   expect(info()).toMatchObject({ phone: '', name: '', note: '', email: '' });
 });
 
-test('an amount is judged anew when the receiver’s remaining amount arrives', async () => {
+test.each([
+  [8 * MILLION, 'Số tiền tối đa là 2,000,000 đ'],
+  // Nobody can give the 100,000 đ that are left.
+  [9.9 * MILLION, 'Đã đạt mức tối đa 10,000,000 đ'],
+])('an amount is judged anew when it is known that the receiver was given %d đ', async (amount, error) => {
   createGift(backend.store, backend.store.customers.get(premium.id)!, {
     receiverId: invested.id,
-    amount: 8 * MILLION,
+    amount,
     message: '',
     relationship: 'friend',
     linkOf: String,
@@ -140,7 +144,7 @@ test('an amount is judged anew when the receiver’s remaining amount arrives', 
   await act(async () => compose({ userId: invested.id }));
   await act(async () => navigationRef.navigate('GiftCreationScreen' as never));
   await act(async () => navigationRef.goBack());
-  expect(await screen.findByText('Số tiền tối đa là 2,000,000 đ')).toBeTruthy();
+  expect(await screen.findByText(error)).toBeTruthy();
 });
 
 describe('buying', () => {

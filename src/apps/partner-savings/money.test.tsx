@@ -27,6 +27,7 @@ import {
   steps,
 } from '../../../backend/partner-savings/opening';
 import { PROMOTION } from '../../../backend/partner-savings/products';
+import { stateOf } from '../../../backend/partner-savings/records';
 import { approveAccount, saveAtPartner } from '../../../backend/partner-savings/testing';
 import { askForWithdrawal, confirmWithdrawal } from '../../../backend/partner-savings/withdrawals';
 import { withdrawByPin } from './api/withdrawals';
@@ -403,6 +404,25 @@ test('money that has arrived is not asked for again, and closing leads home', as
   await screen.findByText('Đã nhận được tiền');
   await fireEvent.press(screen.getByTestId(/close.touch_area$/));
   expect(openScreens()).toEqual(['HomeTabBar', 'SCLendingHomeScreen']);
+});
+
+test('a deposit into a running contract is asked for by its own amount', async () => {
+  const { id: contractId } = saveAtPartner(backend, customerId, K90, 20_000_000);
+  const { transactions } = records();
+  const createdAt = backend.store.clock.now();
+  const deposit: (typeof transactions)[number] = {
+    ...transactions.at(-1)!,
+    id: 'deposit',
+    type: 'DEPOSIT',
+    status: 'NEW',
+    amount: 3_000_000,
+    createdAt,
+    depositedAt: undefined,
+  };
+  stateOf(backend.store).transactions.push(deposit);
+  await open('SavingsKafiPaymentInfoScreen', { contractId });
+  await screen.findByText('Số tiền cần chuyển');
+  screen.getByText(inDong(3_000_000));
 });
 
 const askFor = (amount: number) => {

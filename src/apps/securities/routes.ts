@@ -36,6 +36,8 @@ declare module '@/core/navigation' {
 export const securitiesRoutes = defineRoutes(texts, {
   STRodizoWebview: {
     screen: () => import('./screens/STRodizoWebview').then((m) => m.STRodizoWebview),
+    // A swipe over the page would take the customer out of unfinished work.
+    gestureEnabled: false,
     subject: 'url',
   },
   STRodizoIntroductionScreen: () =>

@@ -75,6 +75,8 @@ export const stockBrokerRoutes = defineRoutes(texts, {
   },
   STACBSWebView: {
     screen: () => import('./screens/STACBSWebView').then((m) => m.STACBSWebView),
+    // A swipe over the page would take the customer out of unfinished work.
+    gestureEnabled: false,
     button: 'st_chat',
   },
   STWSResultEKYC: {
@@ -84,6 +86,7 @@ export const stockBrokerRoutes = defineRoutes(texts, {
   },
   STACBSDelegacyWebView: {
     screen: () => import('./screens/STACBSDelegacyWebView').then((m) => m.STACBSDelegacyWebView),
+    gestureEnabled: false,
     button: 'st_chat',
     subject: 'refId',
   },

@@ -14,8 +14,15 @@ export interface AsPartnerStep {
 
 type StepName = 'EKYC' | 'BANK_ACCOUNT' | 'EMAIL' | 'PHONE';
 
-/** Tells a partner that a step of its account opening is done, and answers what opens the next one, for `useSending`. */
-type FinishStep = (step: { stepId: string; name: StepName; payload?: string }) => Promise<() => void>;
+/**
+ * Tells a partner that a step of its account opening is done, and answers what opens the next one, for `useSending`; nothing
+ * where the customer stays, and reads why.
+ */
+type FinishStep = (step: {
+  stepId: string;
+  name: StepName;
+  payload?: string;
+}) => Promise<(() => void) | void>;
 
 /** By partner; the feature of each brings its own. */
 const partnerSteps: Partial<Record<'dc' | 'kafi', FinishStep>> = {};

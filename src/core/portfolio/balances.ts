@@ -86,15 +86,19 @@ const readSavings = async (): Promise<Portfolio> => {
   };
 };
 
+const silently = () => undefined;
+
 /** Loads the balances of the savings products alone. */
 export const getSavingPortfolio = () => load(readSavings);
+
+/** The same for `useWhile`: nobody has asked for that, so a failure isn't told. */
+export const renewSavingPortfolio = () => load(readSavings, silently);
 
 const getBasicPortfolio = () => load(readBasicPortfolio);
 
 /** Loads what no load has brought yet. The customer sees that it is missing, and isn't told once more. */
 export const readMissingBalances = async () => {
   const { term_savings_balance, stock_total_balance } = store.getState().portfolio ?? {};
-  const silently = () => undefined;
   if (typeof term_savings_balance !== 'number') await load(readSavings, silently);
   if (typeof stock_total_balance !== 'number') await load(readBasicPortfolio, silently);
 };

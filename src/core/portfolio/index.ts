@@ -1,4 +1,4 @@
-export { getSavingPortfolio, initPortfolio } from './balances';
+export { getSavingPortfolio, initPortfolio, renewSavingPortfolio } from './balances';
 export { useWSAccountInfo } from './brokerAccount';
 export { initMaveloLocalProducts, initMaveloProducts } from './catalogue';
 export { initPartners, readMissing, useTotalsState } from './parts';

@@ -38,14 +38,15 @@ export const useStartChat = () => {
 /** Logs each message that the customer sends in the chat. */
 export const useMessageSent = (): void => {
   const logSendChat = useLogSendChat();
-  useEffect(() => {
-    const id = getUserId();
-    return supportChat.listen('action', async ({ event_name }) => {
-      if (event_name !== 'FCEventMessageSent') return;
-      const screen = currentScreen();
-      logSendChat({ screen, freshchat_id: (await id) ?? '' });
-    });
-  }, [logSendChat]);
+  useEffect(
+    () =>
+      supportChat.listen('action', async ({ event_name }) => {
+        if (event_name !== 'FCEventMessageSent') return;
+        const screen = currentScreen();
+        logSendChat({ screen, freshchat_id: (await getUserId()) ?? '' });
+      }),
+    [logSendChat],
+  );
 };
 
 /** Android only tells that the count changed. */

@@ -177,6 +177,7 @@ export { WUpDownInput } from './wealth/controls/WUpDownInput';
 
 export { RemoteDrawing, type RemoteDrawingProps } from './wealth/info/RemoteDrawing';
 export { RemotePicture } from './wealth/info/RemotePicture';
+export { shareText } from './wealth/info/shareText';
 export { TSTextColumn, type TSTextColumnProps } from './wealth/info/TSTextColumn';
 export { usePagedList, type ListPages } from './wealth/info/usePagedList';
 export { WCursorList, type WCursorListProps } from './wealth/info/WCursorList';

@@ -5,11 +5,13 @@ import { themeColors } from '@/core/theme';
 import { formatDate, inDong } from '@/core/utils';
 import { Box, Caption, HStack, Text, TouchArea, type BoxProps } from '@/libs/ui';
 import type { ReactNode } from 'react';
-import { toDetail, type Movement } from '../logic/movements';
+import { rowStatusOf, toDetail, type Movement } from '../logic/movements';
 
 export interface FSTransactionListItemProps extends Omit<BoxProps, 'children'> {
   title: string;
   movement: Movement;
+  /** It stands among those that are under way, whatever the server calls that. */
+  isWaiting?: boolean;
   amountType?: FSTransactionDetail['amountType'];
   /** Takes the place of opening the transaction. */
   onPress?: () => void;
@@ -21,7 +23,7 @@ export interface FSTransactionListItemProps extends Omit<BoxProps, 'children'> {
 
 /** One movement of the flexible balance; a press opens it. */
 export const FSTransactionListItem = (props: FSTransactionListItemProps) => {
-  const { title, movement, amountType = 'negative', onPress, bottomRight, ...others } = props;
+  const { title, movement, isWaiting, amountType = 'negative', onPress, bottomRight, ...others } = props;
   const {
     bottomRightColor = themeColors.text80,
     accessibilityLabel = '',
@@ -31,7 +33,7 @@ export const FSTransactionListItem = (props: FSTransactionListItemProps) => {
   const dispatch = useAppDispatch();
   const id = `${testIDScreen}.${accessibilityLabel}`;
   const openDetail = () => {
-    dispatch(updateFSTransactionDetail(toDetail(movement)));
+    dispatch(updateFSTransactionDetail(toDetail(movement, rowStatusOf(movement, isWaiting))));
     navigate('FSTransactionDetailScreen', {});
   };
   return (

@@ -50,14 +50,16 @@ interface StatedProps extends RowsProps<WaitingDeposit> {
   state: TextKey;
   color: string;
   label: string;
+  isWaiting?: boolean;
 }
 
-const StatedDeposits = ({ data, testIDScreen, state, color, label }: StatedProps) => {
+const StatedDeposits = ({ data, testIDScreen, state, color, label, isWaiting }: StatedProps) => {
   const { t } = useTranslation();
   return (data ?? []).map((order, index) => (
     <FSTransactionListItem
       key={order.id}
       movement={order}
+      isWaiting={isWaiting}
       title={t('transaction_description.savings')}
       amountType="positive"
       bottomRight={t(state)}
@@ -75,6 +77,7 @@ export const UnconfirmedDeposits = (rows: RowsProps<WaitingDeposit>) => (
     state="fs_transaction_detail.waiting_confirmation"
     color={themeColors.warning100}
     label="waiting_confirm_transaction"
+    isWaiting
   />
 );
 
@@ -93,6 +96,7 @@ export const WaitingWithdrawals = ({ data, testIDScreen }: RowsProps<WaitingWith
     <FSTransactionListItem
       key={withdrawal.transaction_id}
       movement={withdrawal}
+      isWaiting
       title={t('transaction_description.savings_withdrawal')}
       amountType="negative"
       bottomRight={t('fs_transaction_detail.new')}

@@ -3,7 +3,7 @@ import type { PackageGroup, SavingsPackage } from '../api/packages';
 import { sourceOf } from '../screens/FSTransactionDetailScreen/facts';
 import { texts } from '../texts';
 import { hasBalance, hasProfitOrBalance, sortGroups } from './distribution';
-import { getAmountType, getTransactionType, profitMonth } from './movements';
+import { getAmountType, getTransactionType, profitMonth, rowStatusOf, toDetail } from './movements';
 import { getEndDateOfThisMonth, getRemainDateToGetInterest } from './profitDates';
 import { judgeWithdrawal } from './withdrawAmount';
 
@@ -49,6 +49,16 @@ test.each([
   ['saving_withdraw_to_stock', 'convert', 'negative'],
 ])('%s is a %s, %s', (description, type, sign) => {
   expect([getTransactionType(description), getAmountType(description)]).toEqual([type, sign]);
+});
+
+test.each([
+  ['APPROVED', 'success', 'success'],
+  ['processing', 'new', 'new'],
+  ['EXPIRED', 'expired', 'failed'],
+  ['CANCELLED', 'cancelled', 'failed'],
+  ['confirming', 'processing', 'failed'],
+])('%s is %s in a waiting list, and %s by itself', (status, inList, alone) => {
+  expect([rowStatusOf({ status }, true), toDetail({ status }).status]).toEqual([inList, alone]);
 });
 
 test('a profit belongs to the month of its payment in UTC', () => {

@@ -1,4 +1,5 @@
 import type { FSTransactionDetail } from '@/core/state/slices/fs';
+import { SAVING_HISTORY_MAP } from '@/libs/ui';
 
 /** Money that leaves the flexible balance. */
 export const NEGATIVE_DESCRIPTIONS: readonly string[] = [
@@ -42,20 +43,31 @@ export interface Movement {
 const DONE = ['approved', 'success'];
 const UNDER_WAY = ['new', 'pending', 'processing'];
 
-export const statusOf = ({ status }: Pick<Movement, 'status'>) => {
+/** Of a movement by itself: what is neither done nor under way has failed. */
+const statusOf = ({ status }: Pick<Movement, 'status'>, other = 'failed') => {
   const known = (status ?? '').toLowerCase();
   if (DONE.includes(known)) return 'success';
-  return UNDER_WAY.includes(known) ? 'new' : 'failed';
+  return UNDER_WAY.includes(known) ? 'new' : other;
+};
+
+/**
+ * Of a list's row, which may have ended in more ways. What waits there under another name is "processing": the same to
+ * the customer, but not asked for again, as nobody could tell from such names how it has ended.
+ */
+export const rowStatusOf = (row: Pick<Movement, 'status'>, isWaiting = false) => {
+  const status = (row.status ?? '').toLowerCase();
+  if (SAVING_HISTORY_MAP.status[status]) return statusOf(row, status);
+  return statusOf(row, isWaiting ? 'processing' : 'failed');
 };
 
 /** All that the page of one movement shows. */
-export const toDetail = (movement: Movement): FSTransactionDetail => {
+export const toDetail = (movement: Movement, status = statusOf(movement)): FSTransactionDetail => {
   const description = movement.description ?? '';
   return {
     ids: [...(movement.ids ?? [])],
     amountType: getAmountType(description),
     description,
-    status: statusOf(movement),
+    status,
     transactionId: movement.transaction_id ?? '',
     type: getTransactionType(description),
     amount: movement.amount ?? 0,

@@ -5,6 +5,8 @@ import { registerPartnerSteps } from '@/core/kyc';
 import { navigate, type RouteName } from '@/core/navigation';
 import { store } from '@/core/state';
 import { initSteps } from '@/core/state/slices/openROVOV';
+import { t } from '@/core/texts';
+import { showError, showFailure } from '@/core/toast';
 import { UPDATE_MF_PARTNER_INTEGRATION_STEPS } from '../api/opening';
 
 export const MFDCIntegrationStepCode = {
@@ -47,16 +49,19 @@ export const openingStages = (steps: StepsMap) => {
   });
 };
 
-/** Has the partner look at a step, and answers all of them as they stand then. */
-export const updateDCStep = async (code: StepCode, payload?: string): Promise<StepsMap> => {
-  const { stepsMap } = store.getState().openROVOV;
-  const step = stepsMap[code];
-  if (!step) return (await getMFPartnerIntegrationSteps()) ?? stepsMap;
+/** Has the partner look at a step, and answers all of them as they stand then; nothing when the partner hasn't heard of it. */
+export const updateDCStep = async (code: StepCode, payload?: string): Promise<StepsMap | undefined> => {
+  const step = store.getState().openROVOV.stepsMap[code];
+  if (!step) return getMFPartnerIntegrationSteps();
   const args = [{ integration_step_id: step.id, payload }];
   const { data } = await tellStock(UPDATE_MF_PARTNER_INTEGRATION_STEPS, { args });
-  const [result] = data?.mf_partner_integration_step_user?.integration_user_steps ?? [];
-  // Without an answer the partner tells how far the customer is.
-  if (!result) return (await getMFPartnerIntegrationSteps()) ?? stepsMap;
+  const reply = data?.mf_partner_integration_step_user;
+  const [result] = reply?.integration_user_steps ?? [];
+  if (!result) {
+    // The answer alone may have been lost: the partner tells how far the customer is.
+    const steps = await getMFPartnerIntegrationSteps();
+    return steps && (reply || isDone(steps, code)) ? steps : undefined;
+  }
   const updated = {
     ...store.getState().openROVOV.stepsMap,
     [code]: { ...step, integration_step_user: result },
@@ -68,7 +73,12 @@ export const updateDCStep = async (code: StepCode, payload?: string): Promise<St
 /** The identity check and the screens of contacts and bank come back here when they are steps of the opening. */
 registerPartnerSteps({
   dc: async ({ name, payload }) => {
-    const next = getNextStepScreen(await updateDCStep(name, payload));
+    const steps = await updateDCStep(name, payload);
+    // The next press reports the step once more.
+    if (!steps) return showFailure();
+    const next = getNextStepScreen(steps);
+    if (name === 'BANK_ACCOUNT' && next === 'UpdateBankScreen')
+      return showError(t('mf_open_dc_account.bank_not_confirmed'));
     return () => navigate(next);
   },
 });

@@ -1,5 +1,6 @@
 import { useLazyWQuery } from '@/core/graphql';
 import {
+  hasNothingAtPartner,
   MFDCOrderType,
   MFDCPartnerOrderStatus,
   partnerId,
@@ -26,7 +27,8 @@ export const usePortfolioPendingOrder = () => {
   const [getWaitingConfirmation, waitingConfirmation] = useLazyWQuery(PENDING_ORDERS);
   const [getExpired, expired] = useLazyWQuery(EXPIRED_ORDERS);
   const [getTermPurchases, termPurchases] = useLazyWQuery(GET_PENDING_TS_TRANSACTIONS);
-  const { orders, getDCOrders } = useDCOrders();
+  const { orders, state: partnerState, getDCOrders } = useDCOrders();
+  const hasNothingThere = useAppSelector(hasNothingAtPartner);
   const { portfolios, getDCUserFundPortfolios } = useDCUserFundPortfolios();
   const declaredPartnerOrders = useAppSelector((state) => state.openROVOV.confirmPaymentOrders);
 
@@ -63,9 +65,9 @@ export const usePortfolioPendingOrder = () => {
   return {
     ...rows,
     /** There may be orders that are in neither list. */
-    isIncomplete: answers.some(
-      ([{ called, loading }, page]) => called && readStateOf(page, loading) === 'failed',
-    ),
+    isIncomplete:
+      (partnerState === 'failed' && !hasNothingThere) ||
+      answers.some(([{ called, loading }, page]) => called && readStateOf(page, loading) === 'failed'),
     hasExpiredOrders: !!expired.data?.expired_orders?.total,
     getPortfolioPendingTransactions,
   };

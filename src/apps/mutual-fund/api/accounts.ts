@@ -7,6 +7,8 @@ import { docsIn } from '@/core/utils';
 const ORDERS = `docs { ${MF_ORDER_LIST_ITEM_FIELDS} }` as const;
 
 const PENDING = 'statuses: ["waiting", "blocked", "submitted", "traded"]' as const;
+/** With what is sold and not paid out yet: the total counts it. */
+const UNFINISHED = 'statuses: ["waiting", "blocked", "submitted", "traded", "withdrawing"]' as const;
 const FINISHED = 'statuses: ["success", "withdrawing"]' as const;
 
 /** `type`: "active" for what the customer holds, "sold" for what is sold. */
@@ -25,7 +27,7 @@ const GET_ACCOUNTS = appGraphql(`
           amount
           rate
         }
-        trade_orders(input: { filter: { ${PENDING} } }) {
+        trade_orders(input: { filter: { ${UNFINISHED} } }) {
           total_sell_amount
           total_sell_profit_amount
           total_deposit_amount

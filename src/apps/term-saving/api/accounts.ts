@@ -110,8 +110,8 @@ const GET_TS_ACCOUNT = appGraphql(`
 export type TSAccount = NonNullable<ResultOf<typeof GET_TS_ACCOUNT>['ts_account']>;
 
 export const useTSAccountDetail = ({ accountPid }: { accountPid: string }) => {
-  const { data, loading, error, refetch } = useWQuery(GET_TS_ACCOUNT, {
+  const { data, loading, error, refetch, renew } = useWQuery(GET_TS_ACCOUNT, {
     variables: { input: { pid: accountPid } },
   });
-  return { data: data?.ts_account ?? undefined, loading, error, refetch };
+  return { data: data?.ts_account ?? undefined, loading, error, refetch, renew };
 };

@@ -61,6 +61,11 @@ test('a query tells of each answer; a refetch keeps data and loading, and its fa
   });
   await waitFor(() => expect(onError).toHaveBeenCalledTimes(2));
   expect(onError.mock.lastCall[0].graphQLErrors[0].message).toBe('common.busy');
+  await act(async () => {
+    await result.current.renew();
+  });
+  expect(result.current.error).toBeDefined();
+  expect(onError).toHaveBeenCalledTimes(2);
   expect(result.current.data).toEqual({ ping: true });
   expect(drawn).not.toContain(true);
 });

@@ -23,7 +23,7 @@ const SHOWN_AT_ONCE = 'cache-and-network';
  * A query hook of one endpoint. It runs at once, again whenever the variables change or the customer comes back to the
  * screen, and on `refetch`. `loading` is true while there is nothing to show yet; with data there, a refetch leaves it
  * and the data alone. The handlers run at each answer, as long as the component is there; a failure
- * without a handler goes to `tell`.
+ * without a handler goes to `tell`. `renew` is for `useWhile`: nobody has asked for that, so its failure stays silent.
  */
 export const queryHook = <Endpoint extends string>(
   endPoint: EndPointContext,
@@ -40,16 +40,21 @@ export const queryHook = <Endpoint extends string>(
     const latest = useLatest({ document, options });
     const about = JSON.stringify(variables);
 
-    const refetch = useCallback(async (): Promise<Answer<Result>> => {
-      const { document: query, options: now } = latest.current;
-      const policy = now.fetchPolicy === SHOWN_AT_ONCE ? 'network-only' : (now.fetchPolicy as FetchPolicy);
-      const send = () => sendQuery<Result>(endPoint, query, { ...now, fetchPolicy: policy });
-      const { answer, isNewest } = await ask(send, { about: JSON.stringify(now.variables) });
-      const { onCompleted, onError = tell } = latest.current.options;
-      if (isNewest && answer.data) onCompleted?.(answer.data);
-      if (isNewest && answer.error) onError?.(answer.error);
-      return answer;
-    }, [ask, latest]);
+    const read = useCallback(
+      async (isRepeated: boolean): Promise<Answer<Result>> => {
+        const { document: query, options: now } = latest.current;
+        const policy = now.fetchPolicy === SHOWN_AT_ONCE ? 'network-only' : (now.fetchPolicy as FetchPolicy);
+        const send = () => sendQuery<Result>(endPoint, query, { ...now, fetchPolicy: policy });
+        const { answer, isNewest } = await ask(send, { about: JSON.stringify(now.variables) });
+        const { onCompleted, onError = tell } = latest.current.options;
+        if (isNewest && answer.data) onCompleted?.(answer.data);
+        if (isNewest && answer.error && !isRepeated) onError?.(answer.error);
+        return answer;
+      },
+      [ask, latest],
+    );
+    const refetch = useCallback(() => read(false), [read]);
+    const renew = useCallback(() => read(true), [read]);
 
     useEffect(() => {
       if (!skip) void refetch();
@@ -78,5 +83,6 @@ export const queryHook = <Endpoint extends string>(
         return !skip && !dataOf() && (!!known().purpose || known().asked !== about);
       },
       refetch,
+      renew,
     };
   };

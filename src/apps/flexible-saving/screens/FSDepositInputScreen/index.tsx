@@ -51,9 +51,9 @@ export const FSDepositInputScreen = () => {
       amount={amount ? formatNumber(amount) : ''}
       error={error}
       onKeyPress={pressKey}
-      showInputMax={!!most && most >= FS_DEPOSIT_DEFAULT_MIN_AMOUNT}
+      showInputMax={!!most}
       onUsingMaxAmount={() => setAmount(most ?? 0)}
-      showSuggestions
+      showSuggestions={most !== 0}
       initialSuggestions={FS_DEPOSIT_INITIAL_SUGGESTIONS}
       suggestionMin={FS_DEPOSIT_DEFAULT_MIN_AMOUNT}
       suggestionMax={most}

@@ -24,17 +24,23 @@ const judge = (amount: number, most = Infinity) => {
   return amount > most ? t('fs_deposit_input.over_max_amount', { maxAmount: inDong(most) }) : '';
 };
 
+/** Room for less than the least deposit is none. */
+const mostOf = (room: number) =>
+  room < FS_DEPOSIT_DEFAULT_MIN_AMOUNT ? 0 : room - (room % FS_DEPOSIT_DIVISIBLE_AMOUNT);
+
 export const useDepositAmount = () => {
   const { fromScreen } = useRouteParams('FSDepositInputScreen');
-  const { remaining_amount: room, limit_savings_amount: isKnown } = useAppSelector(
+  const { remaining_amount: room, limit_savings_amount: ceiling } = useAppSelector(
     ({ fs }) => fs.fsRemainingAmount,
   );
   const { state, retry } = useFocusedRead(getFSRemainingAmount);
+  // Both are 0 until something has been read. A server may name no ceiling.
+  const isKnown = state === 'read' || ceiling > 0 || room > 0;
   const [amount, setAmount] = useState(0);
   const specialOffer = useSpecialOffer(amount);
   const { interest_rate: rate } = useDepositOffer(specialOffer);
   const limit = specialOffer ? Math.min(room, MAX_FS_SPECIAL_OFFER_DEPOSIT) : room;
-  const most = isKnown ? limit - (limit % FS_DEPOSIT_DIVISIBLE_AMOUNT) : undefined;
+  const most = isKnown ? mostOf(limit) : undefined;
 
   return {
     amount,

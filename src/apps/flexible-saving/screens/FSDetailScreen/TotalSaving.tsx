@@ -13,9 +13,13 @@ export const TotalSaving = () => {
     <FigureCard
       label={t('fs_detail.total_saving_section.total_saving')}
       value={
-        typeof localTotalSaving === 'number' && typeof held === 'number' ? (
+        localTotalSaving !== undefined && typeof held === 'number' ? (
           // What was taken out is gone at once: only a larger amount is rolled to, once its news has been read.
-          <RollingAmount from={Math.min(localTotalSaving, held)} to={held} testID="total_saving.value.text" />
+          <RollingAmount
+            from={Math.min(localTotalSaving ?? held, held)}
+            to={held}
+            testID="total_saving.value.text"
+          />
         ) : undefined
       }
       rows={

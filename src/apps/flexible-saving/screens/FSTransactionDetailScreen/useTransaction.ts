@@ -3,7 +3,7 @@ import { useFocusedRead, useWhile } from '@/core/hooks';
 import { useRouteParams } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { TRANSACTION_BY_ID, TRANSACTION_STATUS, useReadDepositWithdraw } from '../../api/transactions';
-import { statusOf, toDetail } from '../../logic/movements';
+import { rowStatusOf, toDetail } from '../../logic/movements';
 
 const NO_IDS: string[] = [];
 
@@ -27,7 +27,7 @@ export const useTransaction = () => {
     onError: () => undefined,
   });
   const known = later?.transactions?.docs?.[0];
-  const transaction = opened && { ...opened, status: known ? statusOf(known) : opened.status };
+  const transaction = opened && { ...opened, status: known ? rowStatusOf(known) : opened.status };
   useWhile(transaction?.status === 'new', id ? read : refetch);
   return {
     transaction,

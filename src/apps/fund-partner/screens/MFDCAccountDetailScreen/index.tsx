@@ -4,6 +4,7 @@ import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import {
   Box,
+  Loading,
   MFAccountExistedPopup,
   MFDCOrderListItem,
   MFHoldingHeader,
@@ -29,16 +30,31 @@ const renderOrder = (order: MfPartnerOrder) => (
 /** What the customer holds of one fund at the partner, and the orders for it. */
 export const MFDCAccountDetailScreen = () => {
   const { t } = useTranslation();
-  const { accountId, data, read, orders, ownUnits, buy, sell, goOnSelling, notice, dismiss } =
+  const { accountId, fund, data, read, orders, ownUnits, buy, sell, isAsking, goOnSelling, notice, dismiss } =
     useDCUserFundPortfolio();
   const holding = data?.holding;
   const units = holding?.available_quantity ?? 0;
   const worth = holding ? worthOf(holding) : 0;
   const openHistory = () =>
     navigate('MFDCAccountOrderHistoryScreen', { portfolioId: holding?.id, accountId });
+  const heldWithUs = accountId ? (
+    <WFacts
+      facts={[
+        [
+          t('mf_account_detail.buy_from_mavelo'),
+          <WLink
+            key="own"
+            label={inUnits(ownUnits)}
+            testID={`${ID}.own_units.touch_area`}
+            onPress={() => navigate('MFAccountDetailScreen', { accountId })}
+          />,
+        ],
+      ]}
+    />
+  ) : null;
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
-      <NavigationBar title={holding?.fund?.code ?? t('mf_dc_order.holding')} testIDScreen={ID} />
+      <NavigationBar title={fund?.code ?? t('mf_dc_order.holding')} testIDScreen={ID} />
       <ScrollView
         contentContainerStyle={{ padding: SCREEN_PADDING_HORIZONTAL, paddingBottom: 40, gap: 24 }}
         refreshControl={<RefreshControl refreshing={read.refreshing} onRefresh={read.refresh} />}
@@ -46,7 +62,7 @@ export const MFDCAccountDetailScreen = () => {
         {data ? (
           <>
             <MFHoldingHeader
-              name={holding?.fund?.name}
+              name={fund?.name}
               value={worth && Math.round(worth)}
               profit={holding ? holding.profit : 0}
               units={units}
@@ -54,21 +70,7 @@ export const MFDCAccountDetailScreen = () => {
               buy={buy}
               sell={sell}
             />
-            {accountId ? (
-              <WFacts
-                facts={[
-                  [
-                    t('mf_account_detail.buy_from_mavelo'),
-                    <WLink
-                      key="own"
-                      label={inUnits(ownUnits)}
-                      testID={`${ID}.own_units.touch_area`}
-                      onPress={() => navigate('MFAccountDetailScreen', { accountId })}
-                    />,
-                  ],
-                ]}
-              />
-            ) : null}
+            {heldWithUs}
             <MFOrderSection
               title={t('mf_dc_order.waiting')}
               orders={orders.waiting ?? []}
@@ -98,13 +100,16 @@ export const MFDCAccountDetailScreen = () => {
             )}
           </>
         ) : (
-          <WListState
-            state={read.state}
-            what={t('mf_dc_order.this_holding')}
-            placeholder={<MFHoldingPlaceholder />}
-            onRetry={read.retry}
-            testIDScreen={ID}
-          />
+          <>
+            <WListState
+              state={read.state}
+              what={t('mf_dc_order.this_holding')}
+              placeholder={<MFHoldingPlaceholder />}
+              onRetry={read.retry}
+              testIDScreen={ID}
+            />
+            {read.state === 'failed' ? heldWithUs : null}
+          </>
         )}
       </ScrollView>
       <MFAccountExistedPopup visible={notice === 'account exists'} onClose={dismiss} />
@@ -112,10 +117,11 @@ export const MFDCAccountDetailScreen = () => {
         isVisible={notice === 'own units'}
         dcUnit={units}
         maveloUnit={ownUnits ?? 0}
-        fundCode={holding?.fund?.code ?? ''}
+        fundCode={fund?.code ?? ''}
         onChangeIsVisible={dismiss}
         onPressConfirm={goOnSelling}
       />
+      <Loading loading={isAsking} useAsViewLayer testIDScreen={ID} />
     </Box>
   );
 };

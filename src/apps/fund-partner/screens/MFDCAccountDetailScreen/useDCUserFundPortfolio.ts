@@ -2,8 +2,10 @@ import { useState } from 'react';
 import { openDCAccount, getDCUserFundPortfolio, readCanBuyAtPartner, readDCOrders } from '@/core/funds';
 import { useFocusedRead, useSending, useWhile } from '@/core/hooks';
 import { navigate, useRouteParams } from '@/core/navigation';
+import { useAppSelector } from '@/core/state';
 import { showFailure } from '@/core/toast';
 import { useLogEvent } from '@/core/tracking';
+import { answerInTime } from '@/core/utils';
 import { readOwnUnits } from '../../api/orders';
 
 const NAME = 'MFDCAccountDetailScreen';
@@ -37,7 +39,9 @@ export const useDCUserFundPortfolio = () => {
   const { data: orders, ...ordersRead } = useFocusedRead(() => readOrders(holdingId ?? ''), {
     about: holdingId ?? null,
   });
-  const { data: ownUnits } = useFocusedRead(() => readOwnUnits(accountId), { about: accountId ?? null });
+  const { data: readUnits } = useFocusedRead(() => readOwnUnits(accountId), { about: accountId ?? null });
+  const [toldUnits, setToldUnits] = useState<number>();
+  const ownUnits = readUnits ?? toldUnits;
   useWhile(!!orders?.waiting.length, () => Promise.all([read.repeat(), ordersRead.repeat()]));
   const refresh = () => {
     void read.refresh();
@@ -45,7 +49,11 @@ export const useDCUserFundPortfolio = () => {
   };
   const logEvent = useLogEvent();
   const [notice, setNotice] = useState<'own units' | 'account exists'>();
-  const fund = data?.holding?.fund;
+  // Whoever holds the fund with us alone has no holding here that names it.
+  const known = useAppSelector(({ openROVOV }) =>
+    openROVOV.partner?.funds?.find((one) => one?.id === fundId),
+  );
+  const fund = data?.holding?.fund ?? known;
 
   const [buy] = useSending(async () => {
     logEvent('select_item', {
@@ -67,6 +75,18 @@ export const useDCUserFundPortfolio = () => {
     setNotice(undefined);
     navigate('MFDCSellInputScreen', { fundId });
   };
+  const startSelling = (units?: number) => {
+    if (units) setNotice('own units');
+    else goOnSelling();
+  };
+  // Whoever is quicker than our own server waits for it a moment; one that is silent forbids no sale.
+  const [askOwnUnits, isAsking] = useSending(async () => {
+    const units = await answerInTime(() => readOwnUnits(accountId));
+    return () => {
+      setToldUnits(units);
+      startSelling(units);
+    };
+  });
   const sell = () => {
     logEvent('start_sell', {
       product_type: 'mf',
@@ -74,18 +94,20 @@ export const useDCUserFundPortfolio = () => {
       package_id: data?.holding?.id ?? '',
       partner: 'dc',
     });
-    if (ownUnits) setNotice('own units');
-    else goOnSelling();
+    if (accountId && ownUnits === undefined) void askOwnUnits();
+    else startSelling(ownUnits);
   };
 
   return {
     accountId,
+    fund,
     data,
     read: { ...read, refresh },
     orders: { ...orders, state: holdingId ? ordersRead.state : 'read', retry: ordersRead.retry },
     ownUnits,
     buy,
     sell,
+    isAsking,
     goOnSelling,
     notice,
     dismiss: () => setNotice(undefined),

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useSending } from '@/core/hooks';
-import { showFailure } from '@/core/toast';
+import { useTranslation } from '@/core/texts';
+import { showError } from '@/core/toast';
 import { openSettings } from '@/core/toast/openSettings';
 import { useLatest } from '@/core/utils';
 import type { CameraRef } from '@/platform/camera';
@@ -8,6 +9,7 @@ import { permissions } from '@/platform/permissions';
 
 /** One picture of the camera, until another one is taken. */
 export const useSelfiePhoto = () => {
+  const { t } = useTranslation();
   const camera = useRef<CameraRef>(null);
   const [photo, setPhoto] = useState<string>();
   const [isAllowed, setIsAllowed] = useState<boolean>();
@@ -22,7 +24,7 @@ export const useSelfiePhoto = () => {
 
   const [capturePicture, isTaking] = useSending(async () => {
     const picture = await camera.current?.takePicture().catch(() => undefined);
-    if (!picture) return showFailure();
+    if (!picture) return showError(t('mf_open_account_live_selfie.not_taken'));
     setPhoto(picture.uri);
     // The next one needs a camera that has opened anew.
     setIsReady(false);

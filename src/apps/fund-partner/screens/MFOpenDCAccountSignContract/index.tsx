@@ -19,33 +19,48 @@ import { useSignDCContract, WRITING_TIME } from './useSignDCContract';
 
 const ID = 'mf_open_dc_account_sign_contract_screen';
 
-const Contract = ({ address }: { address: string }) => {
-  const [isAwaited, setIsAwaited] = useState(true);
-  const show = () => setIsAwaited(false);
-  return (
-    <Box flex={1}>
-      {isAwaited ? (
-        <Center style={StyleSheet.absoluteFill}>
-          <ActivityIndicator size="large" color={themeColors.primary100} />
-        </Center>
-      ) : null}
-      <PdfDocument uri={address} style={{ flex: 1 }} onLoadComplete={show} onError={show} />
-    </Box>
-  );
-};
+type Stage = 'loading' | 'shown' | 'failed';
+
+interface ContractProps {
+  address: string;
+  stage: Stage;
+  setStage: (stage: Stage) => void;
+}
+
+const Contract = ({ address, stage, setStage }: ContractProps) => (
+  <Box flex={1}>
+    {stage === 'loading' ? (
+      <Center style={StyleSheet.absoluteFill}>
+        <ActivityIndicator size="large" color={themeColors.primary100} />
+      </Center>
+    ) : null}
+    <PdfDocument
+      uri={address}
+      style={{ flex: 1 }}
+      onLoadComplete={() => setStage('shown')}
+      onError={() => setStage('failed')}
+    />
+  </Box>
+);
 
 /** The partner's account contract, to be read and signed. */
 export const MFOpenDCAccountSignContract = () => {
   const { t } = useTranslation();
   const [isAgreed, setIsAgreed] = useState(false);
+  const [stage, setStage] = useState<Stage>('loading');
   const { address, isMissing, retry, signContract, isSigning } = useSignDCContract();
+  const readAgain = () => {
+    setIsAgreed(false);
+    setStage('loading');
+    retry();
+  };
 
-  if (isMissing)
+  if (isMissing || stage === 'failed')
     return (
       <WListState
         state="failed"
         what={t('mf_open_dc_sign_contract.unread')}
-        onRetry={retry}
+        onRetry={readAgain}
         padding={SCREEN_PADDING_HORIZONTAL}
         testIDScreen={ID}
       />
@@ -53,7 +68,7 @@ export const MFOpenDCAccountSignContract = () => {
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
       {address ? (
-        <Contract key={address} address={address} />
+        <Contract address={address} stage={stage} setStage={setStage} />
       ) : (
         <Center flex={1} gap={16}>
           <LoadingBar time={WRITING_TIME} />
@@ -71,7 +86,8 @@ export const MFOpenDCAccountSignContract = () => {
           isTicked={isAgreed}
           accessibilityLabel="sign-contract"
           isWithoutFeedback
-          disabled={!address}
+          // Nobody signs what was not shown.
+          disabled={stage !== 'shown'}
           flexDirection="row"
           alignItems="center"
           flex={1}

@@ -45,6 +45,7 @@ const useContractAddress = () => {
   }, [attempt]);
   const retry = () => {
     setIsOver(false);
+    setAddress(undefined);
     setAttempt(attempt + 1);
   };
   return { address, isMissing: isOver && !address, retry };

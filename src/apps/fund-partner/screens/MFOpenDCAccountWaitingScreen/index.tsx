@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ROVOVLogo } from '@/assets/icons/ROVOVLogo';
 import { getROVOVAccount, MFDCRegisterAction } from '@/core/funds';
@@ -12,9 +13,11 @@ export const MFOpenDCAccountWaitingScreen = () => {
   const { data: account, retry } = useFocusedRead(getROVOVAccount);
   const isDecided = !!account?.id && account.register_action !== MFDCRegisterAction.PENDING;
   useWhile(!isDecided, retry);
+  // Nobody is called away from what they have opened meanwhile.
+  const isFocused = useIsFocused();
   useEffect(() => {
-    if (isDecided) goOnWithOpening();
-  }, [isDecided]);
+    if (isDecided && isFocused) goOnWithOpening();
+  }, [isDecided, isFocused]);
   return (
     <WResultScreen
       status="pending"

@@ -4,6 +4,8 @@ export const steps = {
   more_info: 'Details',
   contract: 'Contract',
   steps_unread: 'the account opening steps',
+  bank_not_confirmed:
+    'The bank has not confirmed this account yet. Please check it, or try again in a few minutes.',
 } as const;
 
 export const opening = {
@@ -23,6 +25,7 @@ export const opening = {
     use_this_picture: 'Use this one',
     allow_camera: 'Allow the camera',
     no_camera: 'Mavelo needs the camera to take your picture.',
+    not_taken: 'The photo was not taken. Please try again.',
     not_sent: 'Your picture was not sent. Please check the connection and try again.',
   },
   mf_open_dc_sign_contract: {

@@ -4,6 +4,7 @@ export const steps = {
   more_info: 'Thông tin',
   contract: 'Hợp đồng',
   steps_unread: 'các bước mở tài khoản',
+  bank_not_confirmed: 'Ngân hàng chưa xác nhận tài khoản này. Hãy kiểm tra lại, hoặc thử lại sau ít phút.',
 } as const;
 
 export const opening = {
@@ -23,6 +24,7 @@ export const opening = {
     use_this_picture: 'Dùng ảnh này',
     allow_camera: 'Cho phép dùng camera',
     no_camera: 'Mavelo cần quyền dùng camera để chụp ảnh của bạn.',
+    not_taken: 'Chưa chụp được ảnh. Hãy thử lại.',
     not_sent: 'Chưa gửi được ảnh. Hãy kiểm tra kết nối và thử lại.',
   },
   mf_open_dc_sign_contract: {

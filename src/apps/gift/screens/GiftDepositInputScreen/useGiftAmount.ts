@@ -47,7 +47,9 @@ export const useGiftAmount = () => {
   const [product, setProduct] = useState<GiftProduct>();
 
   const { min: least = LEAST, max = MOST } = config.deposit_range ?? {};
-  const most = remaining?.most ?? max;
+  const room = remaining?.most ?? max;
+  // Less than the least gift is no room.
+  const most = room < least ? 0 : room;
   const error = checkValidAmount(typed, { least, most, limit: remaining?.limit ?? max });
 
   const take = (value: number) => {

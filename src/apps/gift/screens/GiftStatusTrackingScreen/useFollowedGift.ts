@@ -13,8 +13,11 @@ export const useFollowedGift = () => {
   const read = useReadGift();
   const sideOf = ({ senderId }: FollowedGift) => (userId && senderId === userId ? 'sender' : 'receiver');
 
-  const reading = useFocusedRead(async () => (await read({ variables: { id } })).data?.get_gift_sa_account);
-  const { data: gift, retry } = reading;
+  const reading = useFocusedRead(async (isRepeated) => {
+    const { data } = await read({ variables: { id }, ...(isRepeated && { onError: () => undefined }) });
+    return data?.get_gift_sa_account;
+  });
+  const { data: gift, repeat } = reading;
   useOnceRead(gift, (opened) =>
     logEvent('gift_view_detail', {
       package_id: opened.packageId ?? '',
@@ -29,7 +32,7 @@ export const useFollowedGift = () => {
       tab: sideOf(opened),
     }),
   );
-  useWhile(gift?.status === 'new', retry);
+  useWhile(gift?.status === 'new', repeat);
   const openPayment = () => {
     const { packageInfo: pack } = gift ?? {};
     navigate('GiftPaymentInfoScreen', {

@@ -1,8 +1,7 @@
 import { replaceSteps, useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, NavigationBar, SCREEN_PADDING_HORIZONTAL, Text, WSubmitButton } from '@/libs/ui';
-import { share } from '@/platform/share';
+import { Box, NavigationBar, SCREEN_PADDING_HORIZONTAL, shareText, Text, WSubmitButton } from '@/libs/ui';
 import { GSCloseCircle } from '../../components/GSCloseCircle';
 import { CopyLink } from '../../components/CopyLink';
 import { useInvitationText } from '../../logic/useInvitationText';
@@ -45,7 +44,7 @@ export const GSInviteFriendToGroupScreen = () => {
         label={t('create_group.invite_now')}
         accessibilityLabel="invite_now"
         testIDScreen={ID}
-        onPress={() => void share({ message }).catch(() => undefined)}
+        onPress={() => void shareText({ message })}
       />
     </Box>
   );

@@ -162,7 +162,7 @@ const Buy = ({ hasAccount, hasMoney, accounts, isLoading }: Guide) => {
 export const GuideSTContent = () => {
   const guide = useStockGuide();
   const afterAccount = guide.hasAccount ? 'pay' : 'choose';
-  // The keys close a step's sheet when the accounts are read anew.
+  // The key closes the sheet for paying in when the accounts are read anew. The one for buying waits for them.
   return (
     <GuideSteps
       isLoading={guide.isLoading}
@@ -170,7 +170,7 @@ export const GuideSTContent = () => {
       opensExpanded={guide.hasAccount}
       choose={<OpenAccount {...guide} />}
       pay={<Deposit key={`${guide.isLoading}`} {...guide} />}
-      buy={<Buy key={`${guide.isLoading}`} {...guide} />}
+      buy={<Buy {...guide} />}
     />
   );
 };

@@ -159,6 +159,8 @@ test('stocks lead from the account over the money to the order', async () => {
   expect(await screen.findByText('3,000,000 đ')).toBeTruthy();
   expect(screen.getByText('Nạp thêm')).toBeTruthy();
   await fireEvent.press(screen.getByText('Mua'));
+  // The choice stays open while the accounts are read anew.
+  await refresh();
   await fireEvent.press(await screen.findByText('Rodizo thường'));
   expect(navigationRef.getCurrentRoute()).toMatchObject({
     name: 'STRodizoBuyListing',

@@ -1,6 +1,6 @@
 import { PlusIcon } from 'phosphor-react-native/src/icons/Plus';
 import { memo } from 'react';
-import { inUnits, type FundHolding } from '@/core/funds';
+import { hasSignedContract, inUnits, useCheckDCMF, type FundHolding } from '@/core/funds';
 import { navigate } from '@/core/navigation';
 import { store, useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
@@ -29,10 +29,10 @@ interface AccountItemProps {
   account: FundHolding;
 }
 
-/** What is held at the partner opens there, and leads on to what is held of the fund with us. */
-const openHolding = ({ id, asset, maveloAccountId, isROVOVFund }: FundHolding) => {
+/** What is held at the partner, or bought there, opens there, and leads on to what is held of the fund with us. */
+const openHolding = ({ id, asset, maveloAccountId }: FundHolding, isAtPartner: boolean) => {
   const { partner } = store.getState().openROVOV;
-  if (!isROVOVFund)
+  if (!isAtPartner)
     return navigate('MFAccountDetailScreen', {
       accountId: maveloAccountId ?? id ?? '',
       partnerId: partner?.id,
@@ -82,8 +82,12 @@ export const AccountItem = memo(({ type, account }: AccountItemProps) => {
     isHeldThere: account.isROVOVFund,
     heldAt: account.isROVOVFund ? 'dc' : 'mavelo',
   });
+  const isPartnerFund = useCheckDCMF();
   const { trade_orders: orders } = account;
   const isActive = type === 'active';
+  /** Where whoever has an account at the partner buys more of it. */
+  const isBoughtThere = () =>
+    isActive && isPartnerFund(account.asset?.code) && hasSignedContract(store.getState());
   const leaving = (orders?.docs ?? []).reduce(
     (sum, one) => sum + ((one.type === 'sell' && one.total_units) || 0),
     0,
@@ -96,7 +100,7 @@ export const AccountItem = memo(({ type, account }: AccountItemProps) => {
         variant="flat"
         ownButton={code}
         testID={`${ID}.${code}.touch_area`}
-        onPress={() => openHolding(account)}
+        onPress={() => openHolding(account, !!account.isROVOVFund || isBoughtThere())}
       >
         <HStack gap={12}>
           <RemotePicture url={asset?.issuer?.image} size={40} />
@@ -126,7 +130,7 @@ export const AccountItem = memo(({ type, account }: AccountItemProps) => {
               {t(isActive ? 'mf_account_listing.item_active_value' : 'mf_account_listing.item_sold_value')}
             </Caption>
             <Text bold>{inDong(isActive ? account.current_value : orders?.total_sell_amount)}</Text>
-            {leaving > 0 ? (
+            {isActive && leaving > 0 ? (
               <Caption>{t('mf_account_listing.being_sold', { units: inUnits(leaving) })}</Caption>
             ) : null}
           </Box>

@@ -18,6 +18,9 @@ const keyOf = (type: HoldingType, byAmount: boolean) => (holding: FundHolding) =
   return (byAmount ? amount : profit) ?? 0;
 };
 
+const hasOrders = (holdings?: readonly FundHolding[]) =>
+  !!holdings?.some(({ trade_orders }) => trade_orders?.docs?.length);
+
 /** One entry a fund, in the order that the customer has chosen. Those at the partner are read beside ours. */
 export const useHoldings = (type: HoldingType) => {
   const { data: accounts, ...own } = useFocusedRead((isRepeated) => readAccounts(type, isRepeated));
@@ -37,9 +40,9 @@ export const useHoldings = (type: HoldingType) => {
     void own.retry();
     void partner.retry();
   };
-  useWhile(!!holdings?.some(({ trade_orders }) => trade_orders?.docs?.length), () =>
-    Promise.all([own.repeat(), partner.repeat()]),
-  );
+  // Apart, or a partner that hangs holds up the news of our own orders.
+  useWhile(hasOrders(accounts), own.repeat);
+  useWhile(hasOrders(atPartner), partner.repeat);
   const refresh = () => {
     void own.refresh();
     void partner.retry();

@@ -17,7 +17,7 @@ interface ContractFactsProps {
 export const ContractFacts = ({ texts, contract, earlyRate }: ContractFactsProps) => {
   const { t } = useTranslation();
   const { product, approved_at } = contract;
-  const isWithoutTerm = product?.code === PartnerProductCode.KF_SEVEN;
+  const isAlwaysOpen = product?.code === PartnerProductCode.KF_SEVEN;
   const inDays = (days: number) => t('common.duration_day', { days, count: days });
   const rate = useInterestRateString(earlyRate);
   return (
@@ -33,10 +33,13 @@ export const ContractFacts = ({ texts, contract, earlyRate }: ContractFactsProps
         ],
         [
           t(`${texts}.term`),
-          product && (isWithoutTerm ? t(`${texts}.no_term`) : inDays(getK90ExtraInfo(product).duration)),
+          product &&
+            (product.code === PartnerProductCode.KF_90
+              ? inDays(getK90ExtraInfo(product).duration)
+              : t(`${texts}.no_term`)),
         ],
         [t(`${texts}.holding_date`), inDays(getHoldingDay(approved_at))],
-        !isWithoutTerm && [t(`${texts}.early_interest_rate`), rate],
+        !isAlwaysOpen && [t(`${texts}.early_interest_rate`), rate],
       ]}
     />
   );

@@ -21,9 +21,10 @@ export const RemainingDepositHasBonusCard = (props: RemainingDepositHasBonusCard
   const { t } = useTranslation();
   const room = promotion?.bonusEligibleRemainingDeposit ?? 0;
   if (!promotion?.enabled || room < least) return null;
+  const isK7 = product.code === PartnerProductCode.KF_SEVEN;
   return (
     <WWarningBox
-      text={t('sa_kafi_input.remaining_deposit_has_bonus', {
+      text={t(`sa_kafi_input.remaining_deposit_has_bonus${isK7 ? '_k7' : ''}`, {
         amount: inDong(room),
         interestRate: inPercent(getProductRate(product)),
       })}

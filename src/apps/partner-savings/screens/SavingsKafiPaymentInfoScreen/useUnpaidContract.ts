@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { useStockSubcription } from '@/core/graphql';
 import { useFocusedRead, useWhile } from '@/core/hooks';
 import { useRouteParams } from '@/core/navigation';
@@ -49,16 +50,21 @@ const GIVEN_UP: readonly unknown[] = ['EXPIRED', 'CANCELLED', 'FAILED'];
 export const useUnpaidContract = (): Payment => {
   const { contractId } = useRouteParams('SavingsKafiPaymentInfoScreen');
   const accountName = useAppSelector(({ user }) => nameOf(user));
+  const shown = useRef<string>(undefined);
   const { data, state, retry, refresh } = useFocusedRead(async () => {
     const [transactions, account] = await Promise.all([
-      getKafiAccountTransactions({ query: `contractId:${contractId} type:OPEN`, first: 1 }),
+      getKafiAccountTransactions({ query: `contractId:${contractId} type:OPEN,DEPOSIT` }),
       getSavingsKafiAccountInfo(),
     ]);
-    const opening = transactions?.nodes?.[0];
-    return opening && account && { opening, account };
+    const nodes = transactions?.nodes ?? [];
+    // What was asked for stays when its money has arrived, whatever else the contract waits for.
+    const payment = nodes.find(({ id }) => id === shown.current) ?? nodes.find(isUnpaid) ?? nodes[0];
+    if (!payment || !account) return undefined;
+    shown.current = payment.id;
+    return { payment, account };
   });
   // Money that arrives meanwhile is not asked for any more, also when the news of it is lost.
-  useWhile(!!data && isUnpaid(data.opening), refresh);
+  useWhile(!!data && isUnpaid(data.payment), refresh);
   useStockSubcription(SAVINGS_CONTRACT_STATUS_CHANGED, {
     variables: { contract_id: contractId },
     onData: ({ data: { data: event } }) => {
@@ -67,23 +73,23 @@ export const useUnpaidContract = (): Payment => {
   });
   if (!data) return { ...UNKNOWN, loading: state === 'loading', onRetry: retry };
 
-  const { opening, account } = data;
-  const content = opening.transfer_message?.toUpperCase() ?? '';
+  const { payment, account } = data;
+  const content = payment.transfer_message?.toUpperCase() ?? '';
   // The money for a contract that the partner refused has arrived all the same.
-  const isCancelled = GIVEN_UP.includes(opening.status) && !opening.deposited_at;
+  const isCancelled = GIVEN_UP.includes(payment.status) && !payment.deposited_at;
   return {
-    orderId: opening.id,
-    amount: opening.amount ?? 0,
+    orderId: payment.id,
+    amount: payment.amount ?? 0,
     packageId: content,
     packageIdWithoutRefix: content,
-    productName: opening.contract?.product?.name ?? '',
-    created_at: opening.created_at ?? undefined,
+    productName: payment.contract?.product?.name ?? '',
+    created_at: payment.created_at ?? undefined,
     usingBanks: receivingAccounts(
       account.virtual_account_number ?? '',
       account.virtual_account_bank_code ?? '',
       accountName,
     ),
     isCancelled,
-    isPaid: !isCancelled && !isUnpaid(opening),
+    isPaid: !isCancelled && !isUnpaid(payment),
   };
 };

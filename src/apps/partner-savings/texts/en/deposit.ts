@@ -10,6 +10,8 @@ export const deposit = {
     interest: '{{interest}}%/year',
     remaining_deposit_has_bonus:
       'A deposit of up to {{amount}} earns the special rate of up to {{interestRate}}%/year. A larger one earns none of it.',
+    remaining_deposit_has_bonus_k7:
+      'A deposit of up to {{amount}} earns the special rate of up to {{interestRate}}%/year for the first 4 weeks. A larger one earns none of it.',
     top_up:
       'A contract takes at least {{least}}. Transfer {{missing}} more to your Kafi account (number {{number}} at {{bank}}), then choose the product again.',
     error_max_amount: 'This is more than the contract holds',

@@ -10,6 +10,8 @@ export const deposit = {
     interest: '{{interest}}%/năm',
     remaining_deposit_has_bonus:
       'Nạp một lần đến {{amount}}, bạn hưởng lãi suất ưu đãi đến {{interestRate}}%/năm. Nếu nạp nhiều hơn, cả khoản không có ưu đãi.',
+    remaining_deposit_has_bonus_k7:
+      'Nạp một lần đến {{amount}}, bạn hưởng lãi suất ưu đãi đến {{interestRate}}%/năm trong 4 tuần đầu. Nếu nạp nhiều hơn, cả khoản không có ưu đãi.',
     top_up:
       'Hợp đồng cần tối thiểu {{least}}. Hãy chuyển thêm {{missing}} vào tài khoản Kafi của mình (số {{number}}, ngân hàng {{bank}}) rồi chọn lại sản phẩm.',
     error_max_amount: 'Số tiền vượt số dư của hợp đồng',

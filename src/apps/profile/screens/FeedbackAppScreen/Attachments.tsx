@@ -2,11 +2,11 @@ import { FilmStripIcon } from 'phosphor-react-native/src/icons/FilmStrip';
 import { FolderSimpleIcon } from 'phosphor-react-native/src/icons/FolderSimple';
 import { WarningIcon } from 'phosphor-react-native/src/icons/Warning';
 import { XIcon } from 'phosphor-react-native/src/icons/X';
-import { Platform, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/core/texts';
 import { colorSet, themeColors } from '@/core/theme';
 import { Box, Button, Center, Image, Text, TouchArea, MessageText } from '@/libs/ui';
-import { Video } from '@/platform/video';
+import { VideoPreview } from '@/platform/video-preview';
 import { faultOf, isVideo, MAX_ATTACHMENTS, type Attachment } from '../../logic/attachments';
 
 const FAULTS = {
@@ -33,15 +33,12 @@ const Preview = ({ file }: { file: Attachment }) => {
       </Center>
     );
   }
-  if (isVideo(file) && Platform.OS !== 'web')
-    // A page inside the app may not read the phone's files.
-    return (
+  return isVideo(file) ? (
+    <VideoPreview uri={file.uri} style={styles.preview}>
       <Center flex={1} borderRadius={12} backgroundColor={themeColors.surfacePrimary}>
         <FilmStripIcon size={32} color={themeColors.text60} />
       </Center>
-    );
-  return isVideo(file) ? (
-    <Video uri={file.uri} paused style={styles.preview} />
+    </VideoPreview>
   ) : (
     <Image source={{ uri: file.uri }} resizeMode="cover" style={styles.preview} />
   );

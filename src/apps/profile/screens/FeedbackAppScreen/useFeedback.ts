@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { Config } from '@/core/config';
+import { Config, readTimeout } from '@/core/config';
 import { useDisclosure, useSending } from '@/core/hooks';
 import { store } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { showError } from '@/core/toast';
-import { fromSeparatedCDN, makeRequest, pickImage, resizeImage } from '@/core/utils';
+import { fromSeparatedCDN, inTime, makeRequest, pickImage, resizeImage } from '@/core/utils';
 import { useGenerateFeedbackRequest, type FeedbackRequest } from '../../api/feedback';
 import {
   addAttachments,
@@ -38,11 +38,17 @@ const upload = (files: readonly Attachment[], urls: readonly string[]) =>
   );
 
 const post = async (body: object) => {
-  const { ok } = await fetch(Config.FEEDBACK_WEBHOOK, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify(body),
-  });
+  // An Android phone would wait for a silent server for ever.
+  const { ok } = await inTime(
+    (signal) =>
+      fetch(Config.FEEDBACK_WEBHOOK, {
+        method: 'POST',
+        headers: { 'Content-Type': 'application/json' },
+        body: JSON.stringify(body),
+        signal,
+      }),
+    readTimeout(Config.REQUEST_TIMEOUT),
+  );
   if (!ok) throw new Error('the feedback was refused');
 };
 

@@ -17,10 +17,7 @@ export const useFingerprintSwitch = () => {
   const [isOn, setIsOn] = useState(false);
 
   useEffect(() => {
-    biometrics.getSensor().then(
-      (sensor) => setIsAvailable(!!sensor),
-      () => undefined,
-    );
+    biometrics.hasSensor().then(setIsAvailable, () => undefined);
     void loadStorage(STORAGE_KEY_ENABLE_BIOMETRIC).then((stored) => setIsOn(stored === 'true'));
   }, []);
 

@@ -12,12 +12,12 @@ import {
   SCREEN_PADDING_HORIZONTAL,
   SCREEN_WIDTH,
   ScrollView,
+  shareText,
   Text,
   TouchArea,
   WLink,
   WSubmitButton,
 } from '@/libs/ui';
-import { share } from '@/platform/share';
 import { useReferralScheme } from '../../api/scheme';
 import { RewardGuideBox } from '../../components/RewardGuideBox';
 import { useOwnReferralMessage } from '../../logic/invitation';
@@ -108,7 +108,7 @@ export const InviteFriendScreen = () => {
         label={t('side_menu.invite')}
         accessibilityLabel="invite-friend"
         testIDScreen={ID}
-        onPress={() => void share({ message }).catch(() => undefined)}
+        onPress={() => void shareText({ message })}
       />
     </Box>
   );

@@ -4,9 +4,8 @@ import { navigate } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { formatDate, formatNumber, normalizeDate } from '@/core/utils';
-import { Box, Button, SCREEN_PADDING_HORIZONTAL, Text, TouchArea, WFriendAvatar } from '@/libs/ui';
+import { Box, Button, SCREEN_PADDING_HORIZONTAL, shareText, Text, TouchArea, WFriendAvatar } from '@/libs/ui';
 import { openUrl } from '@/platform/open-url';
-import { share } from '@/platform/share';
 import type { Referral } from '../../api/referees';
 import { paidRewardOf, statusViewOf } from '../../logic/referrals';
 
@@ -37,7 +36,7 @@ const Remind = ({ phone, email }: NonNullable<Referral['refereeInfo']>) => {
   const remind = async () => {
     const dial = Platform.OS === 'ios' ? 'tel://' : 'tel:';
     if (await openUrl(phone ? `${dial}${phone}` : `mailto:${email ?? ''}`)) return;
-    await share({ title: t('referral.remind_message'), message: INVEST_GUIDE_URL }).catch(() => undefined);
+    await shareText({ title: t('referral.remind_message'), message: INVEST_GUIDE_URL });
   };
   return (
     <Button

@@ -6,8 +6,7 @@ import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { useLogEvent } from '@/core/tracking';
-import { Box, Button, Card, SCREEN_PADDING_HORIZONTAL, Text, TouchArea } from '@/libs/ui';
-import { share } from '@/platform/share';
+import { Box, Button, Card, SCREEN_PADDING_HORIZONTAL, shareText, Text, TouchArea } from '@/libs/ui';
 import { composeInvitation, useOwnReferralMessage } from '../../logic/invitation';
 import { CopyBtn } from './CopyBtn';
 
@@ -65,7 +64,7 @@ const ShareButtons = () => {
   const message = useOwnReferralMessage();
   const shareToApp = () => {
     logEvent('sharing_ref_link', { type: 'application' });
-    share({ message }).catch(() => undefined);
+    void shareText({ message });
   };
   const shareBySms = () => {
     logEvent('sharing_ref_link', { type: 'sms' });

@@ -111,9 +111,9 @@ const Awaited = () => (
 export const TSAccountDetailScreen = () => {
   const { t } = useTranslation();
   const { id } = useRouteParams('TSAccountDetailScreen');
-  const { data: account, loading, refetch } = useTSAccountDetail({ accountPid: id });
+  const { data: account, loading, refetch, renew } = useTSAccountDetail({ accountPid: id });
   const readAccount = async () => (await refetch()).data?.ts_account ?? undefined;
-  useWhile(!!account?.hasPendingWithdraw || !!account?.isFreeze, refetch);
+  useWhile(!!account?.hasPendingWithdraw || !!account?.isFreeze, renew);
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
       <NavigationBar title={t('ts_account_detail.title')} testIDScreen={ID} />

@@ -1,5 +1,5 @@
 import { usePaginatedList, useVisits, useWhile } from '@/core/hooks';
-import { getSavingPortfolio } from '@/core/portfolio';
+import { renewSavingPortfolio } from '@/core/portfolio';
 import { TS_ACCOUNT_STATUS, useSavings } from '@/core/savings';
 import { GET_TS_ACCOUNTS_OVERVIEW } from '../../api/accounts';
 
@@ -14,7 +14,7 @@ export const useAccounts = () => {
   useWhile(!!pages.data?.docs.some(({ hasPendingWithdraw }) => hasPendingWithdraw), async () => {
     await pages.renew();
     // Read last, the total knows of every withdrawal that the list has seen arrive.
-    await getSavingPortfolio();
+    await renewSavingPortfolio();
   });
   return pages;
 };

@@ -29,7 +29,7 @@ export const ZLPDepositInputScreen = () => {
       amount={amount ? formatNumber(amount) : ''}
       error={error}
       onKeyPress={input.pressKey}
-      showSuggestions={most !== undefined}
+      showSuggestions={!!most && most >= (least ?? 0)}
       initialSuggestions={SUGGESTIONS.filter((chip) => chip >= (least ?? 0) && chip <= (most ?? 0))}
       suggestionMin={least}
       suggestionMax={most}

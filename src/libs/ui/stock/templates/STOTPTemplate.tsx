@@ -42,6 +42,7 @@ export interface STOTPTemplateProps<Result extends STSubmitResult = STSubmitResu
 }
 
 const KNOWN = [
+  'too_many_guesses',
   'account_is_blocked',
   'too_many_transactions',
   'frs_stock_account_not_exists',

@@ -222,7 +222,7 @@ export default {
   mf_listing_warning: {
     title: 'You hold funds bought with Mavelo',
     description:
-      'You see and sell them in your portfolio. Dragon Capital’s funds are bought through an account there.',
+      'You see and sell them in “Your funds”. Dragon Capital’s funds are bought through an account there.',
   },
   mf_fee_table_sheet: { title: 'Fees', understood: 'Got it' },
   mf_buy_confirm: {

@@ -218,7 +218,7 @@ export default {
   mf_listing_warning: {
     title: 'Bạn có quỹ mua qua Mavelo',
     description:
-      'Bạn xem và bán các quỹ này trong phần Tài sản. Quỹ của Dragon Capital được mua qua tài khoản mở tại đó.',
+      'Bạn xem và bán các quỹ này trong mục “Quỹ của bạn”. Quỹ của Dragon Capital được mua qua tài khoản mở tại đó.',
   },
   mf_fee_table_sheet: { title: 'Biểu phí', understood: 'Đã hiểu' },
   mf_buy_confirm: {

@@ -1,6 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { WCityPicker, WTabBar, type BottomSheetRef } from '@/libs/ui';
+import { dayjs } from '@/core/utils';
+import { DateWheels, WCityPicker, WTabBar, type BottomSheetRef } from '@/libs/ui';
+import * as scrolling from '@/platform/scrolling';
 import { connectBackend } from '@/testing/backend';
 import { draw } from '@/testing/draw';
 
@@ -28,3 +30,19 @@ test.each([true, false])('tabs report their place, the active one too (scrolling
   await fireEvent.press(screen.getByText('Tích luỹ'));
   expect(setIndex.mock.calls).toEqual([[1], [0]]);
 });
+
+test.each([true, false])(
+  'a year that is brought to the middle is chosen (by the customer: %s)',
+  async (isTurned) => {
+    jest.spyOn(scrolling, 'followDragging').mockImplementation((tell) => {
+      tell(isTurned);
+      return () => undefined;
+    });
+    const onConfirm = jest.fn();
+    await draw(<DateWheels isOpen date={dayjs('1992-02-29')} onConfirm={onConfirm} onCancel={jest.fn()} />);
+    const years = screen.getByTestId('date_picker.year');
+    await fireEvent.scroll(years, { nativeEvent: { contentOffset: { y: 85 * 44 + 9 } } });
+    await fireEvent.press(screen.getByText('Xác nhận'));
+    expect(onConfirm.mock.lastCall[0].format('YYYY-MM-DD')).toBe(isTurned ? '1985-02-28' : '1992-02-29');
+  },
+);

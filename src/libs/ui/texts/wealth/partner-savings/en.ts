@@ -17,6 +17,7 @@ export const sa_kafi_error = {
   partner_not_found: 'Kafi is not available right now. Please try again later.',
   product_not_found: 'This product is no longer offered. Please choose another one.',
   step_not_found: 'This step is gone. Please try again later.',
+  too_many_guesses: 'Too many wrong attempts. Please wait a while and try again.',
   withdraw_conditions_not_met:
     'Please complete your verification and link a bank account before withdrawing.',
 };

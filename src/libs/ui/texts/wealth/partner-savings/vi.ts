@@ -18,6 +18,7 @@ export const sa_kafi_error = {
   partner_not_found: 'Kafi đang tạm ngừng phục vụ. Hãy thử lại sau.',
   product_not_found: 'Sản phẩm này không còn nữa. Hãy chọn sản phẩm khác.',
   step_not_found: 'Bước này không còn nữa. Hãy thử lại sau.',
+  too_many_guesses: 'Bạn đã nhập sai nhiều lần. Hãy đợi một lúc rồi thử lại.',
   withdraw_conditions_not_met:
     'Bạn cần hoàn tất xác minh và liên kết tài khoản ngân hàng trước khi rút tiền.',
 } as const;

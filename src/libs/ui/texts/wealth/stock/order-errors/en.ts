@@ -8,6 +8,7 @@ export default {
   invalid_pin_code: 'Wrong PIN. Attempts left: {{remain_pin_retries}}.',
   pin_blocked_expired_at: 'Your PIN is blocked until {{expired_at}} after too many wrong attempts.',
   blocked_order: 'Your PIN is blocked after too many wrong attempts. Please contact support.',
+  too_many_guesses: 'Too many wrong attempts. Please wait a while and try again.',
   invalid_otp_message: 'This code is wrong or has expired. Please check the latest message.',
   otp_not_sent: 'The code could not be sent. Please ask for it again.',
   account_is_blocked: 'Your stock account is blocked. Please contact support.',

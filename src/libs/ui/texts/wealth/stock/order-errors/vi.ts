@@ -6,6 +6,7 @@ export default {
   invalid_pin_code: 'Mã PIN chưa đúng. Bạn còn {{remain_pin_retries}} lần thử.',
   pin_blocked_expired_at: 'Mã PIN tạm khoá đến {{expired_at}} vì nhập sai nhiều lần.',
   blocked_order: 'Mã PIN tạm khoá vì nhập sai nhiều lần. Hãy liên hệ bộ phận hỗ trợ để được giúp.',
+  too_many_guesses: 'Bạn đã nhập sai nhiều lần. Hãy đợi một lúc rồi thử lại.',
   invalid_otp_message: 'Mã xác thực chưa đúng hoặc đã hết hạn. Hãy kiểm tra tin nhắn mới nhất.',
   otp_not_sent: 'Chưa gửi được mã xác thực. Hãy nhấn gửi lại mã.',
   // The account and the money

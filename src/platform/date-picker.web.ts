@@ -1,0 +1,3 @@
+import type { DatePicker } from './date-picker';
+
+export const datePicker: DatePicker = {};
