@@ -41,7 +41,12 @@ export const KeypadEntry = (props: KeypadEntryProps) => {
         title={title}
         left={null}
         right={
-          <CloseButton tapId={closeTapId} testID={`${testIDScreen}.close.touch_area`} size={24} onPress={goBack} />
+          <CloseButton
+            tapId={closeTapId}
+            testID={`${testIDScreen}.close.touch_area`}
+            size={24}
+            onPress={goBack}
+          />
         }
         shadow={false}
         testIDScreen={testIDScreen}

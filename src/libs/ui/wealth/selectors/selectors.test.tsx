@@ -49,7 +49,7 @@ test.each([true, false])(
 );
 
 test('a phone whose clock went an hour ahead in an old year tells the day that was chosen', async () => {
-  const openDialog = jest.fn((_: DateDialog) => () => undefined);
+  const openDialog = jest.fn<() => void, [DateDialog]>(() => () => undefined);
   datePicker.openDialog = openDialog;
   const onConfirm = jest.fn();
   await draw(<DateWheels isOpen date={dayjs('1992-05-12')} onConfirm={onConfirm} onCancel={jest.fn()} />);
