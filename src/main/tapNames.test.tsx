@@ -113,17 +113,37 @@ beforeAll(async () => {
 });
 
 test.each<[RouteName, string, string]>([
-  ['ContractIntroductionScreen', 'contract_introduction_screen.close.touch_area', 'close'],
-  ['ISHome', 'is_home.management_tab.touch_area', 'change-tab'],
+  [
+    'ContractIntroductionScreen',
+    'contract_introduction_screen.close.touch_area',
+    'contract_introduction_screen.close.touch_area',
+  ],
+  ['ISHome', 'is_home.management_tab.touch_area', 'is_home.change-tab.touch_area'],
   ['OnboardingExperienceScreen', 'onboarding_experience_screen.skip.touch_area', 'skip'],
   ['ReferralScreen', 'referral_screen.go-to-referral-policy.touch_area', 'go-to-referral-policy'],
-  ['ZaloIntroScreen', 'zalo_intro_screen.close.touch_area', 'close'],
+  ['ZaloIntroScreen', 'zalo_intro_screen.close.touch_area', 'zalo_intro_screen.close.touch_area'],
   ['ForgotPinCodeScreen', 'forgot_pin_code_screen.phone-method.touch_area', 'phone-method'],
-  ['GSAccessPhoneBookGuideScreen', 'gs_access_phone_book_guide_screen.close.touch_area', 'close-modal'],
-  ['GSInactiveScreen', 'gs_inactive_screen.go-to-flexile-saving.touch_area', 'go-to-flexile-saving'],
-  ['GSInviteFriendSuccessScreen', 'gs_invite_friend_success_screen.close.touch_area', 'back'],
+  [
+    'GSAccessPhoneBookGuideScreen',
+    'gs_access_phone_book_guide_screen.close.touch_area',
+    'gs_access_phone_book_guide_screen.close-modal.touch_area',
+  ],
+  [
+    'GSInactiveScreen',
+    'gs_inactive_screen.go-to-flexile-saving.touch_area',
+    'gs_inactive_screen.go-to-flexile-saving.touch_area',
+  ],
+  [
+    'GSInviteFriendSuccessScreen',
+    'gs_invite_friend_success_screen.close.touch_area',
+    'gs_invite_friend_success_screen.back.touch_area',
+  ],
   ['PolicyScreen', 'policy_screen.center_nav_bar_back.touch_area', 'go-back'],
-  ['UpdateAddressScreen', 'update_address_screen.choose-city.touch_area', 'choose-city'],
+  [
+    'UpdateAddressScreen',
+    'update_address_screen.choose-city.touch_area',
+    'update_address_screen.choose-city.touch_area',
+  ],
   ['UpgradePinCodeVerifyScreen', 'upgrade_pin_code_verify_screen.forgot_pin.touch_area', 'forgot_pin'],
   [
     'FSWithdrawInputPinCodeScreen',

@@ -107,7 +107,7 @@ export const GroupTab = (props: TabProps) => {
         <TouchArea
           testID={`${id}.edit.touch_area`}
           label="go-to-edit"
-          tapId="go-to-edit"
+          tapId={`${id}.go-to-edit.touch_area`}
           spokenLabel={t('group_details.edit')}
           onPress={edit}
         >

@@ -52,7 +52,7 @@ const MemberRow = ({ member, isAdmin, onManage }: MemberRowProps) => {
       {onManage ? (
         <TouchArea
           testID={`${ID}.setting_${member.uid}.touch_area`}
-          tapId={`setting-${member.uid}`}
+          tapId={`${ID}.setting-${member.uid}.touch_area`}
           spokenLabel={t('group_details.options')}
           hitSlop={{ top: 20, right: 20, bottom: 20, left: 20 }}
           onPress={onManage}
@@ -116,8 +116,8 @@ export const GSMemberDepositListScreen = () => {
         leftLabel={t('gs_member_deposit_list.cancel')}
         rightLabel={t('gs_member_deposit_list.accept')}
         accessibilityLabel="accept_transfer"
-        leftId="cancel_transfer"
-        rightId="accept_transfer"
+        leftId={`${ID}.cancel_transfer.touch_area`}
+        rightId={`${ID}.accept_transfer.touch_area`}
         onDismiss={transferQuestion.onHide}
         onAgree={view.transfer}
       />
@@ -128,8 +128,8 @@ export const GSMemberDepositListScreen = () => {
         leftLabel={t('gs_member_deposit_list.cancel')}
         rightLabel={t('gs_member_deposit_list.accept')}
         accessibilityLabel="accept_remove"
-        leftId="cancel_remove"
-        rightId="cancel_accept"
+        leftId={`${ID}.cancel_remove.touch_area`}
+        rightId={`${ID}.cancel_accept.touch_area`}
         onDismiss={removalQuestion.onHide}
         onAgree={view.remove}
       />

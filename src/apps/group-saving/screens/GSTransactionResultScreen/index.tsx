@@ -42,7 +42,11 @@ const Receipt = ({ deposit }: { deposit: Deposit }) => {
         copied={isDone ? undefined : deposit.code}
       />
       {isDone ? null : (
-        <WTransactionSupport tapId="chat_with_mavelo" title={t('deposit.trouble_label')} testIDScreen={ID} />
+        <WTransactionSupport
+          tapId={`${ID}.chat_with_mavelo.touch_area`}
+          title={t('deposit.trouble_label')}
+          testIDScreen={ID}
+        />
       )}
     </>
   );
@@ -86,7 +90,6 @@ export const GSTransactionResultScreen = () => {
         onPress: goOn,
       }}
       onClose={close}
-      closeTapId="close"
       testIDScreen={ID}
     >
       {deposit ? (

@@ -32,7 +32,7 @@ const ManagementTabbar = ({ currentIndex, onChangeIndex }: ManagementTabbarProps
           <TouchArea
             isChosen={isActive}
             key={key}
-            tapId="change-tab"
+            tapId={`${ID}.change-tab.touch_area`}
             testID={`${ID}.${key}_tab.touch_area`}
             flex={1}
             alignItems="center"

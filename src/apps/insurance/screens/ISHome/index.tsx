@@ -39,7 +39,7 @@ export const ISHome = () => {
         tabs={TABS}
         index={index}
         onChangeIndex={setIndex}
-        tapId="change-tab"
+        tapId="is_home.change-tab.touch_area"
         testIDScreen="is_home"
       />
     </Box>

@@ -37,7 +37,6 @@ export const ISPaymentResultScreen = () => {
         onPress: leave,
       }}
       onClose={leave}
-      closeTapId="close"
       testIDScreen="is_payment_result_screen"
     >
       <WFacts

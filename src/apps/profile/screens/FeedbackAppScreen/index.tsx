@@ -59,7 +59,6 @@ export const FeedbackAppScreen = () => {
             selectedItem={experience && <Text semiBold>{t(experience.label)}</Text>}
             selectorStyle={errors.experience && red}
             accessibilityLabel="choose_feedback_experience"
-            tapId="choose_feedback_experience"
             testIDScreen={ID}
             onPress={() => {
               feedback.clearError('experience');
@@ -107,7 +106,7 @@ export const FeedbackAppScreen = () => {
           {EXPERIENCES.map((choice) => (
             <TouchArea
               key={choice.value}
-              tapId={`select-${choice.value}`}
+              accessibilityLabel={`select-${choice.value}`}
               testID={`${ID}.select-${choice.value}.touch_area`}
               paddingVertical={14}
               borderBottomWidth={1}
