@@ -1,6 +1,6 @@
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { StockAccount } from '@/core/constants/stock';
-import { navigationRef } from '@/core/navigation';
+import { navigationRef, popTo } from '@/core/navigation';
 import { useRodizoRequestOrder } from '@/core/securities';
 import { store } from '@/core/state';
 import { clearCustomer } from '@/core/user';
@@ -58,7 +58,7 @@ test.each([
   },
 );
 
-test('a share that is pressed in the margin account’s list is sold there, and bought with own money', async () => {
+test('a share that is pressed in the margin account’s list is sold there from its page, and bought with own money', async () => {
   const { control } = connectBackend();
   await clearCustomer();
   await signInAs('investor');
@@ -71,10 +71,13 @@ test('a share that is pressed in the margin account’s list is sold there, and 
   await screen.findByText('HDB');
   await fireEvent.press(screen.getByText('MBB'));
   const { result } = await renderHook(useRodizoRequestOrder);
-  for (const [orderType, account] of [
+  for (const [orderType, account, from] of [
     ['sell', 'margin'],
     ['buy', 'normal'],
+    // Whoever comes to the same share in another way has pressed no account.
+    ['sell', 'normal', 'STPortfolioScreen'],
   ] as const) {
+    if (from) await act(() => popTo(from));
     await act(() => result.current.openOrderWebview({ symbol: 'MBB', orderType }));
     const { number } = control.trading.records({ customerId: seededCustomers.investor.id, account }).account;
     await waitFor(() =>

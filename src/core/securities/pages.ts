@@ -3,7 +3,16 @@ import { RodizoOpenWebviewVariant, ST_PARTNER_ORDER_WEBVIEW_ACTION } from '../co
 import { askStock, stockGraphql, useLazyStockQuery } from '../graphql';
 import { fetchRodizoLogin, isRodizoLoginOpen, openRodizoLogin } from '../graphql/partnerLogin';
 import { useCheckRodizoAccessible, useOpening, useSending } from '../hooks';
-import { closeShowing, goBack, navigate, noteScreen, popToTop, push, type RouteName } from '../navigation';
+import {
+  closeShowing,
+  goBack,
+  isOpen,
+  navigate,
+  noteScreen,
+  popToTop,
+  push,
+  type RouteName,
+} from '../navigation';
 import { store } from '../state';
 import { setRodizoPlaceOrderInfo, setRodizoSubAccounts } from '../state/slices/stock';
 import { sharesOf } from '../stock';
@@ -201,7 +210,13 @@ const findSubAccount = async ({ subAccountNo, symbol, orderType = 'buy' }: Partn
   if (subAccountNo) return subAccountNo;
   const { subAccountNoToBuyStock: chosen, openedShare } = store.getState().stock;
   const sold = orderType === 'sell' ? symbol : undefined;
-  const pressed = sold && openedShare?.code === sold ? openedShare.subAccountNo : undefined;
+  const isPressed =
+    openedShare?.code === sold &&
+    isOpen(
+      'STStockDetailScreen',
+      ({ code, fromScreen }) => code === sold && fromScreen === 'STPortfolioMyStock',
+    );
+  const pressed = isPressed ? openedShare?.subAccountNo : undefined;
   const isUntold = async (number: string) => !!(await findOrderPage(number, symbol, orderType));
   for (const number of [pressed, chosen])
     if (number && (!sold || (await isUntold(number)) || (await holds(number, sold, 'total_volume'))))
