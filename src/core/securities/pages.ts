@@ -211,12 +211,13 @@ const findSubAccount = async ({ subAccountNo, symbol, orderType = 'buy' }: Partn
   const { subAccountNoToBuyStock: chosen, openedShare } = store.getState().stock;
   const sold = orderType === 'sell' ? symbol : undefined;
   const isPressed =
-    openedShare?.code === sold &&
+    !!openedShare &&
+    openedShare.code === sold &&
     isOpen(
       'STStockDetailScreen',
       ({ code, fromScreen }) => code === sold && fromScreen === 'STPortfolioMyStock',
     );
-  const pressed = isPressed ? openedShare?.subAccountNo : undefined;
+  const pressed = isPressed ? openedShare.subAccountNo : undefined;
   const isUntold = async (number: string) => !!(await findOrderPage(number, symbol, orderType));
   for (const number of [pressed, chosen])
     if (number && (!sold || (await isUntold(number)) || (await holds(number, sold, 'total_volume'))))
