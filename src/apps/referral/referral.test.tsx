@@ -11,6 +11,7 @@ import { permissions } from '@/platform/permissions';
 import { recordedCalls } from '@/platform/recorded-calls';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp, openScreens } from '@/testing/openApp';
+import { nextTurn } from '@/testing/turns';
 import { searchContacts, unregisteredOf } from './logic/contacts';
 import { smsLink } from './logic/invitation';
 import { expiryOf, getDevidendCode, reclaimOf } from './logic/rewards';
@@ -91,7 +92,7 @@ test('the phone book is read only on the customer’s wish, and no name leaves t
     check.mockResolvedValue('granted');
     return 'granted';
   });
-  jest
+  const readContacts = jest
     .spyOn(phoneBook, 'readContacts')
     .mockResolvedValue([
       contact('1', 'Chị Lan', seededCustomers.premium.phone),
@@ -106,8 +107,13 @@ test('the phone book is read only on the customer’s wish, and no name leaves t
   backend.control.faults.add({ kind: 'failing', operation, times: 1 });
   await press('Cho phép xem danh bạ');
   await screen.findByText('Chưa tải được danh bạ');
+  const late = backend.holdAnswer({ operation });
   await press('Thử lại');
+  await late.arrived;
+  await nextTurn();
+  late.answer();
   await screen.findByText('Bác Tư');
+  expect(readContacts).toHaveBeenCalledTimes(2);
   expect(screen.queryByText('Chị Lan')).toBeNull();
   const asked = backend.sent.find(({ body }) => body.includes(operation));
   expect(asked?.body).not.toMatch(/Lan|Tư/);

@@ -3,6 +3,7 @@ import { FRSPortfolioTabIndex, StockAccount } from '@/core/constants/stock';
 import { navigationRef } from '@/core/navigation';
 import { visitAgain } from '@/core/reading';
 import { store, updateUserInfo } from '@/core/state';
+import { setIsEnabledFRS } from '@/core/state/slices/stock';
 import { clearCustomer } from '@/core/user';
 import { recordedCalls } from '@/platform/recorded-calls';
 import { connectBackend, signInAs } from '@/testing/backend';
@@ -60,6 +61,18 @@ test("who has paid in goes back to the account's own screen", async () => {
   await fireEvent.press(await screen.findByText('Xem tài sản'));
   expect(openScreens()).toEqual(['STPortfolioDetailScreen']);
   expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ tabIndex: FRSPortfolioTabIndex.assets });
+});
+
+test('who pays in again finds the details, above the end of the first deposit', async () => {
+  connectBackend();
+  await clearCustomer();
+  await signInAs('firstShares');
+  store.dispatch(setIsEnabledFRS(true));
+  const open = ['STFRSDepositInfo', 'STPortfolioScreen'];
+  await openApp({ routes: stockPortfolioRoutes, open: open.map((name) => [name]) });
+  await screen.findByText('VNM');
+  await fireEvent.press(screen.getByText('Nạp tiền'));
+  expect(openScreens()).toEqual([...open, 'STFRSDepositInfo']);
 });
 
 test.each([

@@ -1,8 +1,9 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { goBack, navigate } from '@/core/navigation';
-import { getDateRange } from '@/core/stock';
+import { getDateRange, useWSOrderPages } from '@/core/stock';
 import { clearCustomer } from '@/core/user';
-import { connectBackend, signInAs } from '@/testing/backend';
+import { changeAnswers, connectBackend, signInAs } from '@/testing/backend';
 import { openApp } from '@/testing/openApp';
 import { stockPortfolioRoutes } from './routes';
 import './screens/STRodizoTransactionByCodeScreen'; // Else its code loads while the test waits for the screen.
@@ -42,4 +43,14 @@ test('days that were chosen and not searched for stand when the sheet opens agai
   expect(screen.queryByText(chosen)).toBeNull();
   await fireEvent.press(screen.getByText('Thời gian'));
   await screen.findByText(chosen);
+});
+
+test('orders of two days at the broker show, though both have the same number', async () => {
+  connectBackend();
+  await clearCustomer();
+  await signInAs('investor');
+  changeAnswers((text) => text.replaceAll(/"order_id":"\d+"/g, '"order_id":"1"'));
+  const { result } = await renderHook(() => useWSOrderPages(), { wrapper: NavigationContainer });
+  await waitFor(() => expect(result.current.state).toBe('read'));
+  expect(result.current.rows).toHaveLength(2);
 });

@@ -89,6 +89,26 @@ test('a record that a partner dates later than the customer was told of it is st
   expect((await order(breakOff)).answer).toBeUndefined();
 });
 
+test('what a partner pays out the next morning is not the same wish of the evening before, which got lost', async () => {
+  let paidAt: string | undefined;
+  const withdraw = (send: () => Promise<Made>) =>
+    sendOnce<Made>(
+      async ({ wish: sent }: SentOnce) => {
+        await beginWish(sent, 'withdrawn');
+        return send();
+      },
+      async (isNew) => records.find(({ id }) => isNew(paidAt, id)),
+      { idsOf: ({ id }) => [id], again: { kind: 'withdrawal', what: '1 đ' } },
+    );
+  await withdraw(make);
+  pass(10);
+  expect((await withdraw(breakOff)).answer).toBeUndefined();
+  pass(17 * 60);
+  paidAt = new Date(backend.store.clock.now()).toISOString();
+  expect((await withdraw(make)).answer).toBe(records[0]);
+  expect([records.length, asked.length]).toEqual([2, 0]);
+});
+
 test('who wishes for two without ids, of which the second did not get through at once, is not asked about a third', async () => {
   const move = (send: () => Promise<Made>) =>
     sendOnce<Made>(

@@ -152,8 +152,8 @@ export const noteTold = (ids: readonly Maybe<string>[], at: number, sharedName?:
 
 /**
  * A record is new when it came since a wish was sent, and the customer wasn't told of it: an equal wish of a moment ago
- * answers no later one. Partners may date a record later than the customer was told of it, and number the next morning's
- * from one on. Of records without an id, each that was told of stands for one that was there by then.
+ * answers no later one. Partners may date a record later than the customer was told of it, even on the next morning. Of
+ * records without an id, each that was told of stands for one that was there by then.
  */
 const newSince = (sentAt: number): IsNew => {
   const since = sentAt - ABOUT;
@@ -162,9 +162,7 @@ const newSince = (sentAt: number): IsNew => {
     const doneAt = normalizeDate(date).valueOf();
     if (!(doneAt >= since)) return false;
     const name = nameOf(id ?? '');
-    const index = known.findIndex(
-      (one) => one.id === name && doneAt <= one.at + (one.isOwn ? DAY / 2 : ABOUT),
-    );
+    const index = known.findIndex((one) => one.id === name && (one.isOwn || doneAt <= one.at + ABOUT));
     if (index >= 0) known.splice(index, 1);
     return index < 0;
   };

@@ -84,7 +84,10 @@ export const useCursorList = <Entry>(
     return load('first', shown?.rows.length || 1);
   }, [knownLater, load]);
   const visit = useCallback(() => {
-    if (!isReadOnce || !knownLater().data) void renew();
+    const { data, purpose, isAnswered } = knownLater();
+    // Whoever presses "Thử lại" has asked already, and counts as a visitor, too.
+    const isAsked = isAnswered && !!purpose;
+    if (!isReadOnce || !(data || isAsked)) void renew();
   }, [isReadOnce, knownLater, renew]);
   useVisits(visit);
 

@@ -64,7 +64,8 @@ export const useWSOrderHistory = () => {
   return [fetch, { data, loading }] as const;
 };
 
-const BY_ID = { idOf: ({ order_id }: BrokerOrder) => order_id };
+/** The broker's numbers may begin anew each morning. */
+const BY_ID = { idOf: ({ order_id, input_time }: BrokerOrder) => order_id && `${order_id} ${input_time}` };
 
 /** Orders at the broker, who counts them in place of naming a cursor: of one stock, or all. */
 export const useWSOrderPages = (instrument?: string) => {

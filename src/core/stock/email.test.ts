@@ -5,6 +5,7 @@ test.each([
   ['MINH@TAMBERLOW.VN', true],
   ['"minh anh"@tamberlow.vn', true],
   ['minh@[10.0.0.1]', true],
+  ['nguyễn.anh@tamberlow.vn', false],
   ['', false],
   ['minh@tamberlow', false],
   ['minh..anh@tamberlow.vn', false],

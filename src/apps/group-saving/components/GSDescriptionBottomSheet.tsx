@@ -55,6 +55,7 @@ const CloseButton = ({ testIDScreen }: { testIDScreen: string }) => {
     <Box position="absolute" top={16} right={16}>
       <GSCloseCircle
         label="close-bottom-menu"
+        tapId="close-bottom-menu"
         backgroundColor={themeColors.surfacePrimary}
         testID={`${testIDScreen}.close_phone_book.touch_area`}
         onPress={() => close()}
@@ -98,6 +99,7 @@ export const GSDescriptionBottomSheet = ({
         <Button
           label={labelButton ?? t('common.continue')}
           accessibilityLabel="continue"
+          tapId="continue"
           testIDScreen={`${testIDScreen}.phone_book`}
           onPress={onPress}
         />

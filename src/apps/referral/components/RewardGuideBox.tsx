@@ -94,7 +94,7 @@ const BoxItem = ({ title, content, isLoading, canCopy, ...ids }: BoxItemProps) =
           marginLeft={12}
           label="copy"
           spokenLabel={t('referral_screen.info_card.copy')}
-          accessibilityLabel={accessibilityLabel}
+          tapId={accessibilityLabel}
           testID={`${testIDScreen}.${accessibilityLabel}.touch_area`}
           onPress={copy}
         >

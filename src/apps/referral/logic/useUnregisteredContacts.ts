@@ -1,5 +1,6 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { useFocusedRead } from '@/core/hooks';
+import { sharedAnswer } from '@/core/utils';
 import { readContacts } from '@/platform/contacts';
 import { usePhoneRegistered } from '../api/contacts';
 import { phoneOf, unregisteredOf, withPhone } from './contacts';
@@ -14,6 +15,7 @@ export const useUnregisteredContacts = () => {
     const phones = customers?.map((customer) => customer?.phone);
     return phones && unregisteredOf(known, phones);
   };
+  const [findOnce] = useState(() => sharedAnswer(find));
   const found = useRef<Awaited<ReturnType<typeof find>>>(undefined);
-  return useFocusedRead(async () => (found.current ??= await find()));
+  return useFocusedRead(async () => (found.current ??= await findOnce()));
 };

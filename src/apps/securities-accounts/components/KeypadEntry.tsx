@@ -38,7 +38,9 @@ export const KeypadEntry = (props: KeypadEntryProps) => {
       <NavigationBar
         title={title}
         left={null}
-        right={<CloseButton testID={`${testIDScreen}.close.touch_area`} size={24} onPress={goBack} />}
+        right={
+          <CloseButton tapId="close" testID={`${testIDScreen}.close.touch_area`} size={24} onPress={goBack} />
+        }
         shadow={false}
         testIDScreen={testIDScreen}
       />

@@ -47,6 +47,7 @@ export const MoveSuccess = (props: MoveSuccessProps) => {
         onPress: onLeave,
       }}
       onClose={onLeave}
+      closeTapId="close"
       testIDScreen={testIDScreen}
     >
       <WFacts facts={facts}>

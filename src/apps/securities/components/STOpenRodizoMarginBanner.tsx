@@ -86,6 +86,7 @@ export const STOpenRodizoMarginBanner = () => {
         buttonLabel={t('stock.open_rodizo_margin_banner.invalid_rodizo_kyc_cta')}
         buttonId="invalid_rodizo_kyc_cta"
         hasCloseButton
+        closeTapId="close-modal"
         onPressButton={onHide}
         onClose={onHide}
       />

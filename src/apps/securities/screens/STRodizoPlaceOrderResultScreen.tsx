@@ -53,6 +53,7 @@ export const STRodizoPlaceOrderResultScreen = () => {
             }
       }
       onClose={goOn}
+      closeTapId="close"
       testIDScreen="STRodizoPlaceOrderResultScreen"
     />
   );

@@ -39,11 +39,18 @@ test('an order at the broker is not placed again by who tries again while nobody
   await order();
   expect(placed()).toHaveLength(2);
 
+  // One that never arrived is not the one of a moment ago, which the broker dates by its minute.
+  control.faults.add({ kind: 'unreachable', operation: 'create_stock_order', times: 1 });
+  control.clock.advance({ seconds: 15 });
+  expect(await order()).toEqual({ isUnclear: true });
+  await order();
+  expect(placed()).toHaveLength(3);
+
   // Whoever has found an unclear order in the history, and orders the same again within the minute, may mean another one.
   jest.spyOn(services, 'askForMore').mockResolvedValueOnce(true);
   loseTheAnswer();
   await order();
   control.faults.clear();
   await order();
-  expect(placed()).toHaveLength(4);
+  expect(placed()).toHaveLength(5);
 });

@@ -1,6 +1,6 @@
 import { askWS, tellWS, wsGraphql, type VariablesOf } from '@/core/graphql';
 import { placeOnce } from '@/core/stock';
-import { formatNumber } from '@/core/utils';
+import { formatDayInVietnam, formatNumber, serverNow } from '@/core/utils';
 
 const CREATE_WS_STOCK_ORDER = wsGraphql(`
   mutation create_stock_order($input: CreateStockOrderInput) {
@@ -35,6 +35,9 @@ const endOfMinute = (written: string | null) => {
   return `${day.split('/').toReversed().join('-')}T${time}:59+07:00`;
 };
 
+/** The broker's numbers may begin anew each morning. */
+const nameOf = (day?: string, number?: string | null) => number && `${day} ${number}`;
+
 /** Places an order at the broker. */
 export const placeBrokerOrder = (wish: Wish) => {
   const { stock_code, bidask_type, quantity, price } = wish;
@@ -50,11 +53,11 @@ export const placeBrokerOrder = (wish: Wish) => {
           one.bidask_type === bidask_type &&
           one.quantity === quantity &&
           one.price_placed === price &&
-          isNew(endOfMinute(one.input_time), one.order_id),
+          isNew(endOfMinute(one.input_time), nameOf(one.input_time?.split(' ')[0], one.order_id)),
       );
       return order && { status: order.status, order_no: order.order_id };
     },
-    idOf: ({ order_no }) => order_no,
+    idOf: ({ order_no }) => nameOf(formatDayInVietnam(serverNow()), order_no),
     beside: ['otp', 'buying_power'],
     again: {
       kind: bidask_type === 'B' ? 'purchase' : 'sale',

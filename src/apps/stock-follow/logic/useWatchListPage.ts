@@ -16,11 +16,14 @@ export const useWatchListPage = () => {
     numberOfCategories,
   } = useRouteParams('STWatchListDetailScreen');
   const { getWatchListById, deleteWatchListCategory } = useWatchList();
-  const [newName, setNewName] = useState<string>();
+  const [renamed, setRenamed] = useState<{ from?: string | null; to: string }>();
   const { data: list, ...reading } = useFocusedRead(async () => {
     const { data } = await getWatchListById({ variables: { id: watchListId } });
     return data?.watch_list_category?.category;
   });
+  // Once the server tells another name, that one counts: the list may have been renamed elsewhere, too.
+  if (renamed && renamed.from !== list?.name) setRenamed(undefined);
+  const newName = renamed?.to;
   const name = newName ?? list?.name ?? firstName;
   const order = list?.order ?? 0;
 
@@ -67,9 +70,9 @@ export const useWatchListPage = () => {
     order,
     stocks: list?.stocks ?? [],
     ...reading,
-    rename: (renamed: string) => {
+    rename: (to: string) => {
       logEvent('stock_edit_watchlist_name', { watchlist_id: watchListId, watchlist_order: order });
-      setNewName(renamed);
+      setRenamed({ from: list?.name, to });
     },
     remove,
     isRemoving,

@@ -10,6 +10,7 @@ export default {
     stock_gift: {
       gift_from_mavelo: 'Gifts from Mavelo',
       gifts: 'your gifts',
+      free_stocks: 'your free shares, if any',
       complete_challenge_to_get_gift: 'Each step earns a gift',
       coming_soon: 'New gifts will show here',
       complete_label: 'Done',

@@ -7,6 +7,7 @@ export default {
     stock_gift: {
       gift_from_mavelo: 'Quà từ Mavelo',
       gifts: 'danh sách quà',
+      free_stocks: 'cổ phiếu miễn phí, nếu có',
       complete_challenge_to_get_gift: 'Hoàn thành từng bước để nhận quà',
       coming_soon: 'Quà mới sẽ hiện ở đây',
       complete_label: 'Hoàn tất',

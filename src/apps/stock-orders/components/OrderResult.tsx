@@ -90,6 +90,7 @@ export const OrderResult = (result: Result) => {
               value={row.value}
               isTooltip={row.isExplained}
               openTooltip={() => setIsExplained(true)}
+              tooltipId="show-tool-tip"
             />
           ))}
         </Box>

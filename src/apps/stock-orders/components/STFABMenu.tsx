@@ -83,7 +83,8 @@ export const STFABMenu = (props: StockOrderMenuProps) => {
   const goToOrderFRSFlow = () => {
     if (!store.getState().user?.has_pin_code) return setNeedsPin(true);
     onCloseMenu();
-    return navigate(listing, { orderType: ways.session, tradingTime });
+    // While nobody tells the market's phase, "" has a list begin anew that is open for the broker.
+    return navigate(listing, { orderType: ways.session ?? '', tradingTime });
   };
   const goToOrderWSFlow = () => {
     onCloseMenu();

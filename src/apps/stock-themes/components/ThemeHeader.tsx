@@ -41,7 +41,7 @@ export const ThemeHeader = ({ theme, isLoading, cancelling }: ThemeHeaderProps) 
   const unknown = isLoading ? '' : LABEL_DEFAULT_VALUE;
   return (
     <Box paddingHorizontal={24} paddingBottom={12}>
-      <STHeader title={theme?.name ?? unknown} titleSize={20}>
+      <STHeader title={theme?.name ?? unknown} titleSize={20} backId="back">
         {subscription && !subscription.unsubscribed_at ? (
           <CircleButton
             accessibilityLabel="show-menu"

@@ -34,7 +34,7 @@ export const STThematicOrderConfirm = () => {
   return (
     <STSafeAreaView>
       <Box paddingHorizontal={24}>
-        <STHeader />
+        <STHeader backId="thematic-order-confirm.back" />
       </Box>
       <ScrollView contentContainerStyle={{ padding: 24, gap: 16 }}>
         <Headline

@@ -42,13 +42,16 @@ export const useArticle = (newsId: string) => {
   const [state, setState] = useState<'loading' | 'failed' | 'missing' | 'read'>('loading');
   const isRead = useRef(false);
 
+  /** Answers whether it could be read. */
   const read = useCallback(async () => {
     const answer = (await ask()).data?.stock_news;
-    if (answer?.__typename === 'StockNews') {
+    const isThere = answer?.__typename === 'StockNews';
+    if (isThere) {
       isRead.current = true;
       setArticle(answer);
       setState('read');
     } else if (!isRead.current) setState(answer ? 'missing' : 'failed');
+    return isThere;
   }, [ask]);
   useEffect(() => {
     if (isConnected !== false && !isRead.current) void read();

@@ -110,7 +110,12 @@ test('a like whose answer was lost shows at the next press, and can be taken bac
   backend.control.faults.add({ kind: 'lost', operation: 'like_stock_news', times: 1 });
   await press();
   expect(first().is_liked).toBe(false);
+  // As long as nobody knows how it stands, no press turns it over.
+  backend.control.faults.add({ kind: 'failing', operation: 'for_you_stock_news_list', times: 1 });
   await press();
+  await press();
+  expect(first().is_liked).toBe(true);
+  await act(() => result.current.getNewsPost(FOR_YOU));
   expect(first().is_liked).toBe(true);
   await press();
   expect(first().is_liked).toBe(false);

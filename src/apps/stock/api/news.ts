@@ -132,9 +132,12 @@ export const useNewsReactions = () => {
   const [like] = useFRSMutation(LIKE_STOCK_NEWS);
   const [share] = useFRSMutation(SHARE_STOCK_NEWS);
   const underWay = useRef(new Set<string>());
-  /** Turns over what the customer sees. Where the server had done that before, `readAnew` shows it. */
+  /**
+   * Turns over what the customer sees. Where the server had done that before, `readAnew` shows it: until that works, another
+   * like would take it back.
+   */
   const likeStockNews = useCallback(
-    async ({ id, is_liked }: Pick<StockNews, 'id' | 'is_liked'>, readAnew: () => Promise<unknown>) => {
+    async ({ id, is_liked }: Pick<StockNews, 'id' | 'is_liked'>, readAnew: () => Promise<boolean>) => {
       if (underWay.current.has(id)) return undefined;
       underWay.current.add(id);
       const context = sentOnce({ about: is_liked ? 'unlike' : 'like' });
@@ -142,8 +145,7 @@ export const useNewsReactions = () => {
         return await like({ variables: { stock_news_id: id }, context });
       } catch (error) {
         if (!isSentTwice((error as ApiError).graphQLErrors)) return showFailure(error);
-        endWish(context);
-        return void (await readAnew());
+        return (await readAnew()) ? endWish(context) : showFailure();
       } finally {
         underWay.current.delete(id);
       }

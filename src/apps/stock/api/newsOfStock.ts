@@ -34,11 +34,13 @@ export const useNewsLogic = (stock_asset_id: string | null | undefined, limit: n
   const { likeStockNews } = useNewsReactions();
   const [newsList, setNewsList] = useState<NewsOfStock[]>([]);
 
+  /** Answers whether they could be read. */
   const read = useCallback(async () => {
-    if (!stock_asset_id) return;
+    if (!stock_asset_id) return false;
     const variables = { stock_asset_id, skip: 0, limit, category_id: '' };
     const latest = (await getStockNewsByStockAssetId({ variables })).data?.stock_news_list?.stock_news_list;
     if (latest) setNewsList(latest);
+    return !!latest;
   }, [stock_asset_id, limit, getStockNewsByStockAssetId]);
 
   const change = useCallback((id: string, how: (news: NewsOfStock) => NewsOfStock) => {

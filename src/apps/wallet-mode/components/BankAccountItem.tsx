@@ -24,6 +24,7 @@ export const BankAccountItem = ({ account, isChosen, onPress, testID }: BankAcco
     <TouchArea
       isChosen={isChosen}
       label="select_bank_account"
+      tapId="select_bank_account"
       disabled={!onPress}
       testID={testID}
       flexDirection="row"

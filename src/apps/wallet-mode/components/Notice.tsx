@@ -10,12 +10,14 @@ interface NoticeProps {
   button: TextKey;
   /** Of the button; closes unless given. */
   onPress?: () => void;
+  /** The button's name in the events of its taps. */
+  buttonId?: string;
 }
 
 /** A short notice with one thing to do about it. */
 export const Notice = (props: NoticeProps) => {
   const { t } = useTranslation();
-  const { visible, onClose, title, description, button, onPress = onClose } = props;
+  const { visible, onClose, title, description, button, buttonId, onPress = onClose } = props;
   return (
     <TooltipPopup
       visible={visible}
@@ -28,6 +30,7 @@ export const Notice = (props: NoticeProps) => {
           marginBottom={8}
           label={t(button)}
           accessibilityLabel={button}
+          tapId={buttonId}
           onPress={onPress}
         />
       }

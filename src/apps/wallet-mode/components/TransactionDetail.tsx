@@ -125,7 +125,7 @@ export const TransactionDetail = ({ pid, testIDScreen }: { pid: string; testIDSc
             <Summary {...data} />
             <Facts detail={data} testIDScreen={testIDScreen} />
             {isDeposit && status !== ZLPTransactionStatus.SUCCESS ? (
-              <WTransactionSupport testIDScreen={testIDScreen} />
+              <WTransactionSupport tapId="Chat" testIDScreen={testIDScreen} />
             ) : null}
           </>
         ) : (

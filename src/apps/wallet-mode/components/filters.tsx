@@ -36,6 +36,7 @@ const FilterButton = ({ title, accessibilityLabel, sheet, children }: FilterButt
       <TouchArea
         label={title}
         testID={`zlp_transaction_history_screen.${accessibilityLabel}.touch_area`}
+        tapId={accessibilityLabel}
         flex={1}
         flexDirection="row"
         alignItems="center"

@@ -8,7 +8,7 @@ import { CornerCross, DialogTop } from './DialogTop';
 
 export interface Answer extends Pick<
   ButtonProps,
-  'accessibilityLabel' | 'disabled' | 'loading' | 'testID' | 'variation'
+  'accessibilityLabel' | 'disabled' | 'loading' | 'tapId' | 'testID' | 'variation'
 > {
   label: string;
   onPress?: () => unknown;
@@ -33,6 +33,8 @@ export interface DialogContentProps {
   hasCross?: boolean;
   /** The cross's name in the events of its taps. */
   closeId?: string;
+  /** The same, where tests find the cross by `closeId`. */
+  closeTapId?: string;
   /** Where the texts begin. */
   align?: 'center' | 'left';
   testIDScreen?: string;
@@ -47,7 +49,7 @@ export interface DialogProps extends DialogContentProps, Pick<AlertProps, 'behin
 /** What stands on the card of a dialog, for the few places where no window may open. */
 export const DialogContent = (props: DialogContentProps) => {
   const { picture, icon, title, titleTestID, content, main, other, isRow } = props;
-  const { onClose, hasCross, align = 'center', testIDScreen } = props;
+  const { onClose, hasCross, closeTapId, align = 'center', testIDScreen } = props;
   const { closeId = `${testIDScreen ?? ''}.close_notice.touch_area` } = props;
   const isCentred = align === 'center';
   const closeByCross = hasCross ? onClose : undefined;
@@ -67,8 +69,9 @@ export const DialogContent = (props: DialogContentProps) => {
         isCentred={isCentred}
         onClose={picture ? undefined : closeByCross}
         closeId={closeId}
+        closeTapId={closeTapId}
       />
-      {picture && closeByCross ? <CornerCross onClose={closeByCross} closeId={closeId} /> : null}
+      {picture && closeByCross ? <CornerCross onClose={closeByCross} {...{ closeId, closeTapId }} /> : null}
       <Box marginTop={8}>
         {typeof content === 'string' ? (
           <Text textAlign={align} color={themeColors.text80}>

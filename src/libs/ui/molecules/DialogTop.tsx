@@ -15,12 +15,19 @@ interface CrossProps {
   onClose: () => void;
   /** The cross's name in the events of its taps. */
   closeId: string;
+  closeTapId?: string;
 }
 
-const Cross = ({ onClose, closeId }: CrossProps) => {
+const Cross = ({ onClose, closeId, closeTapId }: CrossProps) => {
   const { t } = useTranslation();
   return (
-    <CircleButton size={CROSS} spokenLabel={t('common.close')} testID={closeId} onPress={onClose}>
+    <CircleButton
+      size={CROSS}
+      spokenLabel={t('common.close')}
+      tapId={closeTapId}
+      testID={closeId}
+      onPress={onClose}
+    >
       <XIcon size={20} color={themeColors.text100} />
     </CircleButton>
   );
@@ -42,11 +49,12 @@ interface DialogTopProps {
   isCentred?: boolean;
   onClose?: CrossProps['onClose'];
   closeId?: CrossProps['closeId'];
+  closeTapId?: CrossProps['closeTapId'];
 }
 
 /** The title of a dialog or sheet, with a cross when it can be closed. */
 export const DialogTop = (props: DialogTopProps) => {
-  const { icon, title, titleStyle, titleTestID, isCentred, onClose, closeId = 'close' } = props;
+  const { icon, title, titleStyle, titleTestID, isCentred, onClose, closeId = 'close', closeTapId } = props;
   return (
     <HStack gap={12} alignItems={onClose ? 'flex-start' : 'center'}>
       {isCentred && onClose ? <Box width={CROSS} /> : null}
@@ -64,7 +72,7 @@ export const DialogTop = (props: DialogTopProps) => {
       >
         {title}
       </Text>
-      {onClose && <Cross onClose={onClose} closeId={closeId} />}
+      {onClose && <Cross {...{ onClose, closeId, closeTapId }} />}
     </HStack>
   );
 };

@@ -16,6 +16,8 @@ export interface NavigationBarProps {
   right?: ReactNode;
   /** Called by the back button in place of going back. */
   onBack?: () => void;
+  /** The way back's name in the events of its taps. */
+  backId?: string;
   centerTitle?: boolean;
   shadow?: boolean;
   border?: boolean;
@@ -50,12 +52,18 @@ const styles = {
   border: { borderBottomWidth: 1, borderBottomColor: colorSet.mono10 },
 } satisfies Record<string, ViewStyle>;
 
-const GoBack = ({ color, onBack, id }: { color: string; onBack?: () => void; id: string }) => {
+interface GoBackProps extends Pick<NavigationBarProps, 'onBack' | 'backId'> {
+  color: string;
+  id: string;
+}
+
+const GoBack = ({ color, onBack, backId, id }: GoBackProps) => {
   const navigation = useNavigation();
   return (
     <BackButton
       color={color}
       onPress={onBack ?? (() => navigation.goBack())}
+      tapId={backId}
       testID={`${id}_back.touch_area`}
       iconTestID={`${id}_back_icon.icon`}
     />
@@ -68,6 +76,7 @@ export const NavigationBar = memo(
     left,
     right,
     onBack,
+    backId,
     centerTitle = true,
     shadow,
     border,
@@ -86,7 +95,7 @@ export const NavigationBar = memo(
     const id = `${testIDScreen}.${centerTitle ? 'center' : 'left'}_nav_bar`;
 
     const reachesIntoSlots = typeof title === 'string' && left === undefined && !right;
-    const leftContent = left === undefined ? <GoBack color={color} onBack={onBack} id={id} /> : left;
+    const leftContent = left === undefined ? <GoBack {...{ color, onBack, backId, id }} /> : left;
     const titleContent =
       typeof title === 'string' ? (
         <Text

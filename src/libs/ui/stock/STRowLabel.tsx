@@ -14,6 +14,8 @@ export interface STRowLabelProps {
   /** Shows the sign that opens the label's explanation. */
   isTooltip?: boolean;
   openTooltip?: () => void;
+  /** The sign's name in the events of its taps. */
+  tooltipId?: string;
   paddingVertical?: number;
   marginBottom?: number;
 }
@@ -23,7 +25,15 @@ const VALUE = { maxWidth: '70%' } as const;
 
 /** A name at the left, and what it is at the right. */
 export const STRowLabel = memo(
-  ({ label, value, isTooltip, openTooltip, paddingVertical = 12, marginBottom = 0 }: STRowLabelProps) => {
+  ({
+    label,
+    value,
+    isTooltip,
+    openTooltip,
+    tooltipId = 'open-tooltip',
+    paddingVertical = 12,
+    marginBottom = 0,
+  }: STRowLabelProps) => {
     const { t } = useTranslation();
     return (
       <HStack paddingVertical={paddingVertical} marginBottom={marginBottom} gap={12}>
@@ -32,7 +42,7 @@ export const STRowLabel = memo(
           {isTooltip ? (
             <TouchArea
               hitSlop={reachAround(16)}
-              accessibilityLabel="open-tooltip"
+              accessibilityLabel={tooltipId}
               spokenLabel={t('stock.explain', { what: label })}
               onPress={openTooltip}
             >

@@ -22,6 +22,7 @@ export const ContractIntroductionScreen = () => {
         right={
           <CloseButton
             testID={`${ID}.close.touch_area`}
+            tapId="close"
             onPress={() => navigate('HomeTabBar', { screen: 'HomeScreen' })}
           />
         }

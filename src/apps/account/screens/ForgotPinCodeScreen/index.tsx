@@ -34,7 +34,7 @@ const Contact = ({ label, contact, accessibilityLabel, isChosen, onPress }: Cont
   <TouchArea
     isChosen={isChosen}
     testID={`${ID}.${accessibilityLabel}.touch_area`}
-    accessibilityLabel={accessibilityLabel}
+    tapId={accessibilityLabel}
     label={label}
     onPress={onPress}
     marginTop={12}

@@ -34,7 +34,7 @@ const LanguageRow = ({ code, isCurrent, onPress }: LanguageRowProps) => {
       flexDirection="row"
       alignItems="center"
       paddingVertical={16}
-      accessibilityLabel={id}
+      tapId={id}
       testID={`${ID}.${id}.touch_area`}
       onPress={onPress}
     >

@@ -28,7 +28,7 @@ export const PictureHeader = ({ picture, testIDScreen }: { picture: string; test
         padding={10}
         borderRadius={20}
         backgroundColor={themeColors.background700}
-        accessibilityLabel="close"
+        tapId="close"
         testID={`${testIDScreen}.close.touch_area`}
         onPress={goBack}
       />

@@ -139,6 +139,7 @@ export const AIChatOnboardingScreen = () => {
         main={{
           label: t('ai_onboarding_screen.back_to_home'),
           accessibilityLabel: 'back_to_home',
+          tapId: 'back_to_home',
           onPress: goBack,
         }}
       />

@@ -13,10 +13,11 @@ interface NoticeProps {
   content: TextKey;
   button: TextKey;
   accessibilityLabel: string;
+  tapId?: string;
 }
 
 const Notice = (props: NoticeProps) => {
-  const { isVisible, onClose, picture, title, content, button, accessibilityLabel } = props;
+  const { isVisible, onClose, picture, title, content, button, accessibilityLabel, tapId } = props;
   const { t } = useTranslation();
   return (
     <Dialog
@@ -25,7 +26,7 @@ const Notice = (props: NoticeProps) => {
       title={t(title)}
       content={t(content)}
       onClose={onClose}
-      main={{ label: t(button), accessibilityLabel, onPress: onClose }}
+      main={{ label: t(button), accessibilityLabel, tapId, onPress: onClose }}
     />
   );
 };
@@ -44,6 +45,7 @@ const Notices = ({
       content="fs_home.maintaining_content"
       button="common.understood"
       accessibilityLabel="system_maintaining"
+      tapId="system_maintaining"
     />
     <Notice
       isVisible={slowDown.isVisible}

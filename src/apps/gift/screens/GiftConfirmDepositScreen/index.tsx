@@ -109,7 +109,7 @@ export const GiftConfirmDepositScreen = () => {
         <NavigationBar
           transparent
           left={null}
-          right={<CloseCircle isLight onPress={goBack} testIDScreen={ID} />}
+          right={<CloseCircle isLight tapId="close" onPress={goBack} testIDScreen={ID} />}
           testIDScreen={ID}
         />
         <ProcessSteps />

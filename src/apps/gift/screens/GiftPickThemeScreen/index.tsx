@@ -44,7 +44,7 @@ const Chips = ({ categories = [], category, setCategoryId }: Choice) => {
             isChosen={isChosen}
             key={id}
             testID={`${ID}.category_${code}.touch_area`}
-            accessibilityLabel={code ?? ''}
+            tapId={code ?? ''}
             paddingHorizontal={16}
             paddingVertical={8}
             borderRadius={20}

@@ -29,6 +29,7 @@ export const GSAccessPhoneBookGuideScreen = () => {
       <Box position="absolute" top={top + 16} right={16}>
         <GSCloseCircle
           label="close-modal"
+          tapId="close-modal"
           backgroundColor={themeColors.surfacePrimary}
           testID={`${ID}.close.touch_area`}
           onPress={goBack}

@@ -107,6 +107,7 @@ export const GroupTab = (props: TabProps) => {
         <TouchArea
           testID={`${id}.edit.touch_area`}
           label="go-to-edit"
+          tapId="go-to-edit"
           spokenLabel={t('group_details.edit')}
           onPress={edit}
         >

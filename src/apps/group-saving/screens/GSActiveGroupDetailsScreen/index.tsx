@@ -49,7 +49,7 @@ const Switch = ({ tab, setTab }: { tab: number; setTab: (tab: number) => void })
           isChosen={index === tab}
           key={title}
           testID={`${ID}.tab_${index}.touch_area`}
-          accessibilityLabel={`choose_tab_${index}`}
+          tapId={`choose_tab_${index}`}
           flex={1}
           alignItems="center"
           paddingVertical={8}
@@ -87,10 +87,12 @@ export const GSActiveGroupDetailsScreen = () => {
       <NavigationBar
         transparent
         color={colorSet.white}
+        backId="go-back"
         right={
           <TouchArea
             testID={`${ID}.share.touch_area`}
             label="go-to-share"
+            tapId="go-to-share"
             spokenLabel={t('gs_sharing_social_network.share')}
             onPress={() => navigate('GSSharingSocialNetwork', { groupPid })}
           >

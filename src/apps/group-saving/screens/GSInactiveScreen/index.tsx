@@ -74,7 +74,7 @@ export const GSInactiveScreen = () => {
     <Box flex={1} backgroundColor={themeColors.background700}>
       <NavigationBar
         left={null}
-        right={<GSCloseCircle testID={`${ID}.close.touch_area`} onPress={goBack} />}
+        right={<GSCloseCircle tapId="close" testID={`${ID}.close.touch_area`} onPress={goBack} />}
         testIDScreen={ID}
       />
       <Box flex={1} padding={SCREEN_PADDING_HORIZONTAL}>
@@ -87,6 +87,7 @@ export const GSInactiveScreen = () => {
       <WSubmitButton
         label={ending.label}
         accessibilityLabel="go-to-flexile-saving"
+        tapId="go-to-flexile-saving"
         testIDScreen={ID}
         onPress={ending.goOn}
       />

@@ -17,6 +17,7 @@ export const GSInviteFriendSuccessScreen = () => {
       description={t('gs_invite_friend_success.description')}
       button={{ label: t('gs_invite_friend_success.back'), accessibilityLabel: 'submit-back', onPress: back }}
       onClose={back}
+      closeTapId="back"
       testIDScreen={ID}
     />
   );

@@ -52,7 +52,7 @@ const MemberRow = ({ member, isAdmin, onManage }: MemberRowProps) => {
       {onManage ? (
         <TouchArea
           testID={`${ID}.setting_${member.uid}.touch_area`}
-          accessibilityLabel={`setting-${member.uid}`}
+          tapId={`setting-${member.uid}`}
           spokenLabel={t('group_details.options')}
           hitSlop={{ top: 20, right: 20, bottom: 20, left: 20 }}
           onPress={onManage}
@@ -116,6 +116,8 @@ export const GSMemberDepositListScreen = () => {
         leftLabel={t('gs_member_deposit_list.cancel')}
         rightLabel={t('gs_member_deposit_list.accept')}
         accessibilityLabel="accept_transfer"
+        leftId="cancel_transfer"
+        rightId="accept_transfer"
         onDismiss={transferQuestion.onHide}
         onAgree={view.transfer}
       />
@@ -126,6 +128,8 @@ export const GSMemberDepositListScreen = () => {
         leftLabel={t('gs_member_deposit_list.cancel')}
         rightLabel={t('gs_member_deposit_list.accept')}
         accessibilityLabel="accept_remove"
+        leftId="cancel_remove"
+        rightId="cancel_accept"
         onDismiss={removalQuestion.onHide}
         onAgree={view.remove}
       />

@@ -41,7 +41,9 @@ const Receipt = ({ deposit }: { deposit: Deposit }) => {
         ]}
         copied={isDone ? undefined : deposit.code}
       />
-      {isDone ? null : <WTransactionSupport title={t('deposit.trouble_label')} testIDScreen={ID} />}
+      {isDone ? null : (
+        <WTransactionSupport tapId="chat_with_mavelo" title={t('deposit.trouble_label')} testIDScreen={ID} />
+      )}
     </>
   );
 };
@@ -84,6 +86,7 @@ export const GSTransactionResultScreen = () => {
         onPress: goOn,
       }}
       onClose={close}
+      closeTapId="close"
       testIDScreen={ID}
     >
       {deposit ? (

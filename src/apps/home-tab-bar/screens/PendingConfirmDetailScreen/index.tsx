@@ -78,7 +78,7 @@ export const PendingConfirmDetailScreen = () => {
     <Box flex={1} backgroundColor={themeColors.background700}>
       <NavigationBar
         left={null}
-        right={<CloseButton onPress={goBack} testID={`${ID}.close.touch_area`} />}
+        right={<CloseButton onPress={goBack} tapId="close" testID={`${ID}.close.touch_area`} />}
         testIDScreen={ID}
       />
       {order ? (

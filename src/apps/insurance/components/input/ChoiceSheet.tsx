@@ -42,7 +42,7 @@ export const ChoiceSheet = ({ ref, title, choices, chosen, onSelect }: ChoiceShe
             <TouchArea
               key={choice.id}
               isChosen={choice.id === chosen?.id}
-              accessibilityLabel={choice.name ?? ''}
+              tapId={choice.name ?? ''}
               testID={`insurance-choice.${choice.id}`}
               hitSlop={{}}
               onPress={() => onSelect(choice)}

@@ -32,7 +32,7 @@ const ManagementTabbar = ({ currentIndex, onChangeIndex }: ManagementTabbarProps
           <TouchArea
             isChosen={isActive}
             key={key}
-            accessibilityLabel="change-tab"
+            tapId="change-tab"
             testID={`${ID}.${key}_tab.touch_area`}
             flex={1}
             alignItems="center"

@@ -35,7 +35,13 @@ export const ISHome = () => {
         <ProductTab />
         <ManagementTab />
       </SwipePages>
-      <WFootTabs tabs={TABS} index={index} onChangeIndex={setIndex} testIDScreen="is_home" />
+      <WFootTabs
+        tabs={TABS}
+        index={index}
+        onChangeIndex={setIndex}
+        tapId="change-tab"
+        testIDScreen="is_home"
+      />
     </Box>
   );
 };

@@ -37,6 +37,7 @@ export const ISPaymentResultScreen = () => {
         onPress: leave,
       }}
       onClose={leave}
+      closeTapId="close"
       testIDScreen="is_payment_result_screen"
     >
       <WFacts

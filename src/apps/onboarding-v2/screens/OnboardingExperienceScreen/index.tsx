@@ -15,9 +15,7 @@ const skip = () => {
   void saveSkipOnboarding();
 };
 
-const SkipButton = () => (
-  <CloseButton onPress={skip} accessibilityLabel="skip" testID={`${ID}.skip.touch_area`} />
-);
+const SkipButton = () => <CloseButton onPress={skip} tapId="skip" testID={`${ID}.skip.touch_area`} />;
 
 const useOpenProducts = () => {
   const logEvent = useLogEvent();

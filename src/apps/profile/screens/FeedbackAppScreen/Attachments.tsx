@@ -71,7 +71,7 @@ export const Attachments = ({ files, onAdd, onRemove, testIDScreen }: Attachment
               <Preview file={file} />
               <TouchArea
                 testID={`${testIDScreen}.remove_attachment.touch_area`}
-                accessibilityLabel="remove_attachment"
+                tapId="remove_attachment"
                 spokenLabel={t('common.delete')}
                 style={styles.remove}
                 onPress={() => onRemove(file.uri)}

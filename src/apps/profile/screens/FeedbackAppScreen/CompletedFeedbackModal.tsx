@@ -39,6 +39,7 @@ export const CompletedFeedbackModal = (props: CompletedFeedbackModalProps) => {
           alignSelf="flex-end"
           padding={16}
           testID="completed_feedback_modal.close.touch_area"
+          tapId="close"
           onPress={onPressDone}
           size={24}
         />

@@ -106,7 +106,7 @@ export const FeedbackAppScreen = () => {
           {EXPERIENCES.map((choice) => (
             <TouchArea
               key={choice.value}
-              accessibilityLabel={`select-${choice.value}`}
+              tapId={`select-${choice.value}`}
               testID={`${ID}.select-${choice.value}.touch_area`}
               paddingVertical={14}
               borderBottomWidth={1}

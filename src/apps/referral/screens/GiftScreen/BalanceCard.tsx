@@ -28,7 +28,7 @@ const Expiry = ({ expiry, onLearnMore }: Omit<BalanceCardProps, 'balance'>) => {
       </Text>
       <WLink
         label={`${t('referral.learn_more')} ＞`}
-        accessibilityLabel="reclaim_reward_info"
+        tapId="reclaim_reward_info"
         testID={`${ID}.reclaim_reward_info.touch_area`}
         onPress={onLearnMore}
       />

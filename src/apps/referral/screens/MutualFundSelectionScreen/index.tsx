@@ -44,6 +44,7 @@ const Footer = ({ state, isExpanded, toggle, onRetry }: FooterProps) => {
       variation="secondary"
       label={t(isExpanded ? 'referral.collapse' : 'common.see_all')}
       accessibilityLabel="see-all-mutual-fund"
+      tapId="see-all-mutual-fund"
       testID={`${ID}.see-all-mutual-fund.touch_area`}
       onPress={toggle}
     />

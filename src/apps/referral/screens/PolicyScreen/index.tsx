@@ -24,7 +24,7 @@ export const PolicyScreen = () => {
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
-      <NavigationBar title={t('policy.terms_of_inviting_friends')} testIDScreen={ID} />
+      <NavigationBar title={t('policy.terms_of_inviting_friends')} backId="go-back" testIDScreen={ID} />
       <ScrollView
         ref={scroll}
         showsVerticalScrollIndicator={false}

@@ -80,7 +80,7 @@ const SeeAll = () => {
   return (
     <WLink
       label={t('referral_screen.contact.see_all')}
-      accessibilityLabel="see_all_contact"
+      tapId="see_all_contact"
       testID="referral_screen.see_all_contact.touch_area"
       onPress={() => navigate('FriendNotRegistered')}
     />

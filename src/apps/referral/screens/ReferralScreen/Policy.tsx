@@ -48,7 +48,7 @@ export const Policy = () => {
           alignSelf="center"
           marginTop={16}
           label={t('referral_screen.policy.cta')}
-          accessibilityLabel="go-to-referral-policy"
+          tapId="go-to-referral-policy"
           testID="referral_screen.go-to-referral-policy.touch_area"
           onPress={() => navigate('ReferralTerm')}
         />

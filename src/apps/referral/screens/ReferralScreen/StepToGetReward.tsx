@@ -42,7 +42,7 @@ const StepItem = ({ icon, title, actions }: StepItemProps) => {
       <TouchArea
         flexDirection="row"
         alignItems="center"
-        accessibilityLabel={`step_item_${title}`}
+        tapId={`step_item_${title}`}
         testID={`referral_screen.step_item_${title}.touch_area`}
         onPress={() => sheet.current?.present()}
       >

@@ -17,7 +17,14 @@ export const BackAndOn = ({ backLabel, onBack, ...button }: BackAndOnProps) => {
       paddingVertical={12}
       marginBottom={bottom}
     >
-      <Button flex={1} variation="secondary" label={backLabel} accessibilityLabel="back" onPress={onBack} />
+      <Button
+        flex={1}
+        variation="secondary"
+        label={backLabel}
+        accessibilityLabel="back"
+        tapId="back"
+        onPress={onBack}
+      />
       <Button flex={1} {...button} />
     </Box>
   );

@@ -106,6 +106,7 @@ export const OnboardingSABankInfoScreen = ({
         <WSubmitButton
           label={t('onboarding_sa_payment_detail.bank_info.confirm_money_transfer')}
           accessibilityLabel="confirm-money-transfer"
+          tapId="confirm-money-transfer"
           disabled={!isPayable(transfer)}
           loading={isConfirming}
           onPress={confirm}

@@ -111,6 +111,7 @@ export const OnboardingSACopyInfoGuideScreen = ({
         <WSubmitButton
           label={t('common.continue')}
           accessibilityLabel="continue"
+          tapId="continue"
           onPress={() => navigation.navigate('OnboardingSAPickBankScreen', params)}
         />
       }

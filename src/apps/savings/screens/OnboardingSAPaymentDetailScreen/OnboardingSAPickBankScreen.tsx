@@ -28,6 +28,7 @@ export const OnboardingSAPickBankScreen = ({
           onBack={navigation.goBack}
           label={t('onboarding_sa_payment_detail.pick_bank.continue')}
           accessibilityLabel="continue"
+          tapId="continue"
           onPress={goOn}
         />
       }

@@ -42,6 +42,7 @@ export const OnboardingSAQRCodeScreen = ({
           onBack={navigation.goBack}
           label={t('onboarding_sa_payment_detail.qr.save_qr')}
           accessibilityLabel="save-qr"
+          tapId="save-qr"
           disabled={!qrData}
           loading={isSaving}
           onPress={save}

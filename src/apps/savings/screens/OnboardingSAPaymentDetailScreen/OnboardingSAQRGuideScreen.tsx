@@ -77,6 +77,7 @@ export const OnboardingSAQRGuideScreen = ({
         <WSubmitButton
           label={t('common.continue')}
           accessibilityLabel="continue"
+          tapId="continue"
           onPress={() => navigation.navigate('OnboardingSAQRCodeScreen', route.params)}
         />
       }

@@ -60,6 +60,7 @@ export const STRodizoWithdrawConfirmScreen = () => {
         title={t('stock.rodizo_withdraw_confirmation.transaction_failed')}
         description={error}
         buttonLabel={t('common.understood')}
+        buttonTapId="try_again"
         onPressButton={closeError}
         onClose={closeError}
       />

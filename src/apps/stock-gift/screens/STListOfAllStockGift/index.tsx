@@ -2,7 +2,7 @@ import { useAppSelector } from '@/core/state';
 import { isAccountThere, useAccountStates } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Loading, ScrollView, STHeader, STSafeAreaView, STText, WListState } from '@/libs/ui';
+import { Loading, ScrollView, STHeader, STSafeAreaView, STText, WListState, WUnread } from '@/libs/ui';
 import { ComingSoon, GiftRow } from '../../components/GiftRow';
 import { STGiftAssetItem, STGiftFreeStockAssetItem, STGiftItem } from '../../components/rows';
 import { useGiftList } from './useGiftList';
@@ -13,7 +13,9 @@ export const STListOfAllStockGift = () => {
   const { t } = useTranslation();
   const isHidden = useAppSelector(({ stock }) => stock.disabledStockFeatures.hideGiftList);
   const { own, unread, retry } = useAccountStates(['own']);
-  const { rewards, rewardAssets, freeStocks, reload, ...steps } = useGiftList(isAccountThere(own));
+  const { rewards, rewardAssets, freeStocks, areFreeStocksMissing, reload, ...steps } = useGiftList(
+    isAccountThere(own),
+  );
   // Customers who may have an account are promised nothing for opening one.
   const state = own === 'unknown' ? unread : steps.state;
   const press = useGiftPress(reload);
@@ -42,6 +44,14 @@ export const STListOfAllStockGift = () => {
             {freeStocks?.map((one) => (
               <STGiftFreeStockAssetItem key={one.id} item={one} onPress={press.freeStocks} />
             ))}
+            {/* In their place, so that the steps stay where they are. */}
+            {state === 'read' && areFreeStocksMissing && (
+              <WUnread
+                what={t('stock.stock_gift.free_stocks')}
+                onRetry={reload}
+                testIDScreen="st_stock_gift"
+              />
+            )}
           </>
         )}
         <GiftRow isTaken>

@@ -39,10 +39,11 @@ export const useGiftList = (hasAccount: boolean) => {
 
   const steps = hasAccount ? rewards : rewardAssets;
   return {
-    state: freeStocks.state === 'failed' ? freeStocks.state : steps.state,
+    state: steps.state,
     rewards: rewards.data,
     rewardAssets: rewardAssets.data,
     freeStocks: freeStocks.data,
+    areFreeStocksMissing: freeStocks.state === 'failed',
     reload: () => {
       void rewards.retry();
       void rewardAssets.retry();

@@ -1,5 +1,5 @@
 import { useOpening, useSending } from '@/core/hooks';
-import { navigate } from '@/core/navigation';
+import { navigate, push } from '@/core/navigation';
 import {
   knowAccounts,
   openFRSAccount,
@@ -23,7 +23,7 @@ const celebrate = ({ amount, description }: { amount?: number | null; descriptio
 /** Goes to where a step is taken. */
 const take = (step?: string | null) => {
   if (step === 'BUY_FRS_STOCK') navigate('STOnboardingStockListing', { shouldRedirectToStock: false });
-  if (step === 'FRS_DEPOSIT') navigate('STFRSDepositInfo', { from_screen: SCREEN });
+  if (step === 'FRS_DEPOSIT') push('STFRSDepositInfo', { from_screen: SCREEN });
 };
 
 /** What a press on a gift leads to. */

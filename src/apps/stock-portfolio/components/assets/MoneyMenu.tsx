@@ -4,7 +4,7 @@ import { BankIcon } from 'phosphor-react-native/src/icons/Bank';
 import { HandWithdrawIcon } from 'phosphor-react-native/src/icons/HandWithdraw';
 import { PiggyBankIcon } from 'phosphor-react-native/src/icons/PiggyBank';
 import { useDisclosure } from '@/core/hooks';
-import { navigate, type RouteName } from '@/core/navigation';
+import { navigate, push, type RouteName } from '@/core/navigation';
 import { accountText, useUserCanWithdraw } from '@/core/session';
 import { useAppSelector } from '@/core/state';
 import { depositFRSFromSavingFlow } from '@/core/stock';
@@ -51,7 +51,7 @@ const useWays = ({ buyingPower, disposableSaving }: MoneyMenuProps): Way[] => {
       title: 'stock.portfolio_asset_tab.deposit_from_bank_account_label',
       description: 'stock.portfolio_asset_tab.deposit_to_mavelo_account_label',
       screen: 'STFRSDepositInfo',
-      open: () => navigate('STFRSDepositInfo', { from_screen: from }),
+      open: () => push('STFRSDepositInfo', { from_screen: from }),
     },
     {
       icon: ArrowsLeftRightIcon,

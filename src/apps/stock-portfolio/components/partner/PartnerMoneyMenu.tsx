@@ -10,7 +10,7 @@ import {
   RodizoVsdMainAccountStatus,
 } from '@/core/constants/stock';
 import { useDisclosure, useOpening } from '@/core/hooks';
-import { navigate } from '@/core/navigation';
+import { navigate, push } from '@/core/navigation';
 import {
   explainNoPage,
   fetchRodizoBatchingFlag,
@@ -87,7 +87,7 @@ const useMoneyWays = (account: PartnerSubAccountDetail) => {
       else navigate('STRodizoStockInternalTransferScreen', { subAccountNo });
     },
     deposit: () =>
-      navigate('STRodizoDepositInfo', {
+      push('STRodizoDepositInfo', {
         from_screen: 'STPortfolioScreen',
         accountId: subAccountNo,
         accountType: RodizoSubAccountType[account.sub_account_type as RodizoSubAccountType],

@@ -1,6 +1,6 @@
 import { RodizoSubAccountType, StockAccount } from '@/core/constants/stock';
 import { useDisclosure, useHideBalance } from '@/core/hooks';
-import { navigate } from '@/core/navigation';
+import { push } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { subAccountWorth } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
@@ -61,7 +61,7 @@ export const Totals = (portfolio: Portfolio) => {
   const isOnlyOwn = hasPartnerTold && options.length === 1 && options[0]?.type === StockAccount.FRS;
   const lacking = totals && whatLacks(without);
   const deposit = () =>
-    isOnlyOwn && !isOwnClosed ? navigate('STFRSDepositInfo', { from_screen: 'STPortfolioScreen' }) : onShow();
+    isOnlyOwn && !isOwnClosed ? push('STFRSDepositInfo', { from_screen: 'STPortfolioScreen' }) : onShow();
   return (
     <Box gap={8}>
       <STText size={12} lineHeight={16} color={themeColors.text60}>

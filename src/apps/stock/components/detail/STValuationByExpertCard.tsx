@@ -1,5 +1,6 @@
-import { useEffect } from 'react';
+import { useCallback } from 'react';
 import { STStockContentCode } from '@/core/constants/stock';
+import { useVisits } from '@/core/hooks';
 import { formatPercentChange } from '@/core/stock';
 import { themeColors } from '@/core/theme';
 import { Box, STText } from '@/libs/ui';
@@ -15,10 +16,12 @@ export interface STValuationByExpertCardProps extends STGrowthLineProps {
 /** What analysts think a stock is worth, beside its price. */
 export const STValuationByExpertCard = ({ stockAssetId, isETF, ...line }: STValuationByExpertCardProps) => {
   const { getStockContents, stockContents } = useStockContentLogic();
-  useEffect(() => {
-    if (stockAssetId && isETF === false)
-      void getStockContents(stockAssetId, [STStockContentCode.ANALYST_RCMD_1]);
-  }, [stockAssetId, isETF, getStockContents]);
+  useVisits(
+    useCallback(() => {
+      if (stockAssetId && isETF === false)
+        void getStockContents(stockAssetId, [STStockContentCode.ANALYST_RCMD_1]);
+    }, [stockAssetId, isETF, getStockContents]),
+  );
   const { expectation, latestPrice, averageTargetPrice } = line;
   const comment = stockContents[0]?.parsed_content;
   return (

@@ -15,7 +15,7 @@ export const openStockPage = openStock(FROM);
 export const useArticleActions = (
   article: Article | undefined,
   turnLike: () => void,
-  read: () => Promise<void>,
+  read: () => Promise<boolean>,
 ) => {
   const logEvent = useLogEvent();
   const { likeStockNews } = useNewsReactions();

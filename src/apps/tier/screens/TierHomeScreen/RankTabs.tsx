@@ -169,6 +169,7 @@ export const RankTabs = () => {
         main={{
           label: t('tier_home.understood'),
           accessibilityLabel: 'understood',
+          tapId: 'understood',
           onPress: explanation.onHide,
         }}
       />

@@ -48,7 +48,13 @@ export const TierPolicyScreen = () => {
           {url && aspectRatio ? <Image source={{ uri: url }} width="100%" aspectRatio={aspectRatio} /> : null}
         </Box>
       </ScrollView>
-      <ToTopButton scroll={scroll} isHidden={!isScrolled} label="go-to-top" testIDScreen={ID} />
+      <ToTopButton
+        scroll={scroll}
+        isHidden={!isScrolled}
+        label="go-to-top"
+        tapId="go-to-top"
+        testIDScreen={ID}
+      />
     </Box>
   );
 };

@@ -119,6 +119,7 @@ export const ZLPDepositWithdraw = (props: ZLPDepositWithdrawProps) => {
         title="zlp_withdrawal_confirm.add_bank_account.title"
         description="zlp_withdrawal_confirm.add_bank_account.description"
         button="zlp_withdrawal_confirm.add_bank_account.add_bank"
+        buttonId="zlp_withdrawal_confirm.add_bank_account.description"
         onPress={addBank}
       />
       <Notice
@@ -127,6 +128,7 @@ export const ZLPDepositWithdraw = (props: ZLPDepositWithdrawProps) => {
         title="zlp_app.not_enough_money.title"
         description="zlp_app.not_enough_money.description"
         button="zlp_app.not_enough_money.cta"
+        buttonId="zlp_app.not_enough_money.cta"
       />
     </Box>
   );

@@ -100,7 +100,7 @@ export const ZLPPendingTransactionDetailScreen = () => {
           testIDScreen={ID}
         />
         <WFacts marginTop={12} facts={rows} copied={code} testIDScreen={ID} />
-        <WTransactionSupport testIDScreen={ID} />
+        <WTransactionSupport tapId="Chat" testIDScreen={ID} />
       </ScrollView>
       {description === ZLPTransactionType.DEPOSIT ? (
         <ContinueDeposit

@@ -51,6 +51,7 @@ const ZLPBankAccountList = ({ banks, bank, chooseBank, banksState, readBanks }: 
         <WLink
           label={t('zlp_withdrawal_confirm.bank_accounts.add_more')}
           testID={`${ID}.add_bank.touch_area`}
+          tapId="add-bank"
           onPress={() => navigate('ZLPAddBankScreen', { fromScreen: 'ZLPWithdrawalConfirmScreen' })}
         />
       </HStack>

@@ -1,5 +1,5 @@
 import { RodizoSubAccountType, StockAccount } from '@/core/constants';
-import { navigate } from '@/core/navigation';
+import { push } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { ScrollView } from '../../atoms/ScrollView';
@@ -25,8 +25,8 @@ export const STBottomSheetAccountDepositSelector = ({
   const open = ({ id, type, accountType = RodizoSubAccountType.NM }: STAccountOption) => {
     sheet.onClose();
     const from_screen = 'STPortfolioScreen';
-    if (type === StockAccount.FRS) navigate('STFRSDepositInfo', { from_screen });
-    else navigate('STRodizoDepositInfo', { from_screen, accountId: id, accountType });
+    if (type === StockAccount.FRS) push('STFRSDepositInfo', { from_screen });
+    else push('STRodizoDepositInfo', { from_screen, accountId: id, accountType });
   };
   const describe = ({ type, accountType = RodizoSubAccountType.NM }: STAccountOption) =>
     type === StockAccount.FRS

@@ -29,7 +29,7 @@ const Step = ({ name, testIDScreen, ...touchArea }: StepProps) => {
   return (
     <TouchArea
       testID={`${testIDScreen}.${name}.touch_area`}
-      accessibilityLabel={name}
+      tapId={name}
       label={name}
       spokenLabel={t(`common.${name}`)}
       width={40}

@@ -12,11 +12,12 @@ interface WTransactionSupportProps {
   testIDScreen?: string;
   /** In place of the usual one. */
   testID?: string;
+  tapId?: string;
 }
 
 /** Under a transaction: the way to somebody who helps with it. */
 export const WTransactionSupport = (props: WTransactionSupportProps) => {
-  const { title, testIDScreen = '', testID } = props;
+  const { title, testIDScreen = '', testID, tapId } = props;
   const { t } = useTranslation();
   const startChat = useStartChat();
   return (
@@ -26,6 +27,7 @@ export const WTransactionSupport = (props: WTransactionSupportProps) => {
       </Text>
       <TouchArea
         label="Chat"
+        tapId={tapId}
         testID={testID ?? `${testIDScreen}.transaction_contact_customer_support.touch_area`}
         flexDirection="row"
         alignItems="center"

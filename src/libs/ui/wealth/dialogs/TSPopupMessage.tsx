@@ -20,6 +20,9 @@ export interface TSPopupMessageProps {
   /** The buttons' names in the events of their taps. */
   buttonId?: string;
   secondaryButtonId?: string;
+  /** The cross's and the button's names in the events of their taps, before their ids. */
+  closeTapId?: string;
+  buttonTapId?: string;
 }
 
 /** A `Dialog` by the names of the savings' messages; it closes when the PIN is asked for. */
@@ -27,6 +30,7 @@ export const TSPopupMessage = (props: TSPopupMessageProps) => {
   const { visible, title, description, buttonLabel, buttonType, secondaryButtonLabel } = props;
   const { onClose, onPressButton, onPressSecondaryButton, hasCloseButton } = props;
   const { buttonId, secondaryButtonId, closeId = 'close', closesBeside } = props;
+  const { closeTapId, buttonTapId } = props;
   useVerifyPinCodeScreenListener(onClose);
   return (
     <Dialog
@@ -37,12 +41,14 @@ export const TSPopupMessage = (props: TSPopupMessageProps) => {
       onClose={onClose}
       hasCross={hasCloseButton}
       closeId={closeId}
+      closeTapId={closeTapId}
       closesBeside={closesBeside}
       main={
         buttonLabel && onPressButton
           ? {
               label: buttonLabel,
               ...(buttonId ? { testID: buttonId } : { accessibilityLabel: 'popup_message' }),
+              tapId: buttonTapId,
               variation: buttonType === 'destructive' ? 'primary-danger' : 'primary',
               onPress: onPressButton,
             }

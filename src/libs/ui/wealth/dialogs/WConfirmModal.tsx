@@ -17,12 +17,15 @@ export interface WConfirmModalProps {
   rightLabel?: string;
   /** Of the agreeing button. */
   accessibilityLabel?: string;
+  /** The buttons' names in the events of their taps. */
+  leftId?: string;
+  rightId?: string;
 }
 
 /** A yes-or-no `Dialog` over the blurred screen. Staying is the prominent answer. */
 export const WConfirmModal = (props: WConfirmModalProps) => {
   const { visible = false, title, content, leftLabel, rightLabel, accessibilityLabel = '' } = props;
-  const { onDismiss, onDecline = onDismiss, onAgree } = props;
+  const { onDismiss, onDecline = onDismiss, onAgree, leftId, rightId } = props;
   const { t } = useTranslation();
   return (
     <Dialog
@@ -43,10 +46,16 @@ export const WConfirmModal = (props: WConfirmModalProps) => {
           <BlurLayer />
         </TouchArea>
       }
-      main={{ label: leftLabel ?? t('modal_blur.back'), accessibilityLabel: 'back', onPress: onDecline }}
+      main={{
+        label: leftLabel ?? t('modal_blur.back'),
+        accessibilityLabel: 'back',
+        tapId: leftId,
+        onPress: onDecline,
+      }}
       other={{
         label: rightLabel ?? t('modal_blur.agree'),
         accessibilityLabel,
+        tapId: rightId,
         variation: 'secondary',
         onPress: onAgree,
       }}

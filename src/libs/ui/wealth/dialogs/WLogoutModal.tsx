@@ -32,10 +32,16 @@ export const WLogoutModal = ({
       main={{
         label: t('side_menu.logout'),
         accessibilityLabel: 'logout',
+        tapId: 'logout',
         variation: useIsPremium() ? 'primary' : 'secondary-danger',
         onPress: onLogoutButtonPress,
       }}
-      other={{ label: t('side_menu.nope'), accessibilityLabel: 'cancel_logout', onPress: closeModal }}
+      other={{
+        label: t('side_menu.nope'),
+        accessibilityLabel: 'cancel_logout',
+        tapId: 'cancel_logout',
+        onPress: closeModal,
+      }}
     />
   );
 };

@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { useCursorList, type CursorPage } from '@/core/hooks';
 import { draw, PHONE } from '@/testing/draw';
+import { nextTurn } from '@/testing/turns';
 import { usePagedList } from './usePagedList';
 
 const listOf = async (state: 'loading' | 'read') => {
@@ -66,5 +67,26 @@ test('a next page that could not be read says so, and is asked for again when th
   expect(screen.getByText('Chưa tải được các lệnh')).toBeTruthy();
   await fireEvent.press(screen.getByText('Thử lại'));
   expect(rows).toEqual(['a', 'b']);
+  expect(screen.queryByText('Thử lại')).toBeNull();
+});
+
+test('“Thử lại” asks once for a list that is read only once', async () => {
+  let answer: (page: CursorPage<string>) => void;
+  const read = jest.fn<Promise<CursorPage<string> | undefined>, []>(async () => undefined);
+  const Page = () => {
+    const pages = useCursorList(read, { isReadOnce: true });
+    return usePagedList({ pages, testIDScreen: 'test' }).ListEmptyComponent;
+  };
+  await draw(<Page />);
+  read.mockImplementation(
+    () =>
+      new Promise((resolve) => {
+        answer = resolve;
+      }),
+  );
+  await fireEvent.press(screen.getByText('Thử lại'));
+  await nextTurn();
+  await act(() => answer({ nodes: ['a'] }));
+  expect(read).toHaveBeenCalledTimes(2);
   expect(screen.queryByText('Thử lại')).toBeNull();
 });

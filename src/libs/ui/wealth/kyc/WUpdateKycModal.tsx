@@ -30,7 +30,12 @@ export const WUpdateKycModal = ({ isVisible, onCloseModal }: WUpdateKycModalProp
       main={
         isInReview
           ? { label: t('common.understood'), accessibilityLabel: 'understood', onPress: onCloseModal }
-          : { label: t('kyc.update_kyc.modal_cta'), accessibilityLabel: 'update', onPress: update }
+          : {
+              label: t('kyc.update_kyc.modal_cta'),
+              accessibilityLabel: 'update',
+              tapId: 'update',
+              onPress: update,
+            }
       }
       hasCross
       closesBeside

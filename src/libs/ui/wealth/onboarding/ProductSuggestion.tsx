@@ -53,7 +53,7 @@ const Facts = ({ type, testIDScreen }: { type: SuggestedProduct; testIDScreen: s
       flexDirection="row"
       alignItems="center"
       gap={4}
-      accessibilityLabel={`show_risky_investment_${level}`}
+      tapId={`show_risky_investment_${level}`}
       testID={`${testIDScreen}.show_risky_investment_${level}.touch_area`}
       onPress={() => sheet.current?.present()}
     >

@@ -46,7 +46,7 @@ export const WPinCheck = ({ check, title, onForgotten, testIDScreen, ...layout }
           ) : onForgotten ? (
             <WLink
               label={t('verify_pin.forgot_pin')}
-              accessibilityLabel="forgot_pin"
+              tapId="forgot_pin"
               testID={`${testIDScreen}.forgot_pin.touch_area`}
               onPress={onForgotten}
             />

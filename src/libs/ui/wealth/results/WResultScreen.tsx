@@ -35,6 +35,8 @@ interface FrameProps {
   /** Of the cross. */
   accessibilityLabel?: string;
   closeTestID?: string;
+  /** The cross's name in the events of its taps. */
+  closeTapId?: string;
   testIDScreen: string;
 }
 
@@ -56,6 +58,7 @@ export const ResultFrame = (props: FrameProps) => {
               <CloseButton
                 testID={props.closeTestID ?? `${testIDScreen}.close.touch_area`}
                 accessibilityLabel={accessibilityLabel}
+                tapId={props.closeTapId}
                 size={24}
                 onPress={close}
               />

@@ -67,7 +67,11 @@ export const SavingPremiumCard = ({ type = 'fs' }: { type?: 'fs' | 'ts' }) => {
     open();
   };
   return (
-    <CardContainer testID={`home_screen.saving_premium_${type}.touch_area`} onPress={press}>
+    <CardContainer
+      tapId="press-saving-card"
+      testID={`home_screen.saving_premium_${type}.touch_area`}
+      onPress={press}
+    >
       <Box flexDirection="row" justifyContent="space-between" alignItems="center">
         <Icon width={40} height={40} />
         <Badge text={type === 'fs' && rate ? flexibleRate : t(badge)} hasCrown={type === 'fs'} />

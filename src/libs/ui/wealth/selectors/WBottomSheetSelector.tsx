@@ -35,6 +35,7 @@ export const WBottomSheetSelector = ({
       {label ? <Text marginBottom={8}>{label}</Text> : null}
       <TouchArea
         testID={`${testIDScreen}.${touchArea.accessibilityLabel ?? ''}.touch_area`}
+        tapId={touchArea.accessibilityLabel}
         flexDirection="row"
         alignItems="center"
         justifyContent="space-between"

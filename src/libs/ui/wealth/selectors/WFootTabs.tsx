@@ -16,11 +16,12 @@ interface WFootTabsProps {
   tabs: readonly FootTab[];
   index: number;
   onChangeIndex: (index: number) => void;
+  tapId?: string;
   testIDScreen: string;
 }
 
 /** The tabs at the foot of a section's home. */
-export const WFootTabs = ({ tabs, index, onChangeIndex, testIDScreen }: WFootTabsProps) => {
+export const WFootTabs = ({ tabs, index, onChangeIndex, tapId, testIDScreen }: WFootTabsProps) => {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   return (
@@ -36,7 +37,7 @@ export const WFootTabs = ({ tabs, index, onChangeIndex, testIDScreen }: WFootTab
         return (
           <TouchArea
             key={key}
-            accessibilityLabel="change-tab"
+            tapId={tapId}
             testID={`${testIDScreen}.${key}.touch_area`}
             flex={1}
             alignItems="center"
