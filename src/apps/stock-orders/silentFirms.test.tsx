@@ -1,7 +1,8 @@
 // What the menu of a stock's order says while a firm that takes orders, or the market, doesn't answer.
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { navigationRef } from '@/core/navigation';
-import { store } from '@/core/state';
+import Toast, { type ToastShowParams } from 'react-native-toast-message';
+import { navigate, navigationRef } from '@/core/navigation';
+import { store, updateUserInfo } from '@/core/state';
 import { setIsEnabledFRS, setRodizoAccount } from '@/core/state/slices/stock';
 import { clearCustomer } from '@/core/user';
 import { announce } from '@/platform/announce';
@@ -136,6 +137,43 @@ test('an account that is opened but not linked leads to the link, not to an orde
   await screen.findByText('Liên kết');
   expect(openScreens()).toEqual(['STStockDetailScreen']);
 });
+
+test.each([false, true])(
+  'the own account shows that it is being opened, and the menu comes back (gone on: %s)',
+  async (hasGone) => {
+    const sign = { isShown: false };
+    const show = ({ text1 }: ToastShowParams) => (sign.isShown = text1 === 'Đang mở tài khoản');
+    jest.spyOn(Toast, 'show').mockImplementation(show);
+    jest.spyOn(Toast, 'hide').mockImplementation(() => (sign.isShown = false));
+    await Promise.all([texts.load(), signInAs('verified')]);
+    store.dispatch(setIsEnabledFRS(true));
+    store.dispatch(updateUserInfo({ email: 'an@example.com' }));
+    await openApp({
+      routes: { STStockDetailScreen: Stock, STFRSTAndC: stockOrdersRoutes.STFRSTAndC },
+      open: [['STStockDetailScreen']],
+      others: ['STStockGiftCelebration', 'CreatePinCodeScreen', 'STHistoryScreen'],
+    });
+    await press('Mua');
+    await fireEvent.press((await screen.findAllByText('Mở tài khoản'))[0]!);
+    await isTop('STFRSTAndC');
+    const { arrived, answer } = backend.holdAnswer({ operation: 'create_frs_stock_account' });
+    await press('Tôi đã đọc và đồng ý');
+    await arrived;
+    expect(openScreens()).toEqual(['STStockDetailScreen']);
+    await waitFor(() => expect(sign.isShown).toBe(true));
+    if (hasGone) {
+      await act(async () => navigate('STHistoryScreen'));
+      await waitFor(() => expect(sign.isShown).toBe(false));
+    }
+    answer();
+    await settled(backend);
+    if (!hasGone) await isTop('STStockGiftCelebration');
+    await waitFor(() => expect(sign.isShown).toBe(false));
+    await act(async () => navigationRef.goBack());
+    expect(openScreens()).toEqual(['STStockDetailScreen']);
+    expect(!!screen.queryByText('Khớp ngay theo giá thị trường')).toBe(!hasGone);
+  },
+);
 
 test('only an answer says that there is nothing to sell', async () => {
   await openStock('investor', 'portfolio');

@@ -6,12 +6,18 @@ import { useSending } from './useSending';
 /** In ms: what `find` itself asks by `answerInTime` may be silent that long, and then it goes by what is known. */
 const LIMIT = PATIENCE + 500;
 
+/** The last answer took longer. The next one may take twice as long, so that a slow line shuts nobody out. */
+let isSlow = false;
+
 /**
  * Opens what `find` answers, such as `() => navigate(…)`, or tells why nothing opens; `find` itself does neither. Whoever
  * has gone elsewhere by then is left alone, and a server that is silent for long is given up.
  */
 export const openFound = async (find: () => Promise<unknown>, mayOpen = noteScreen()) => {
-  const next = await inTime(find, LIMIT).catch((error: unknown) => () => showFailure(error));
+  const askedAt = Date.now();
+  const limit = isSlow ? 2 * LIMIT : LIMIT;
+  const next = await inTime(find, limit).catch((error: unknown) => () => showFailure(error));
+  isSlow = Date.now() - askedAt >= LIMIT;
   if (mayOpen() && typeof next === 'function') await next();
 };
 

@@ -85,7 +85,9 @@ test('what only opens something leaves whoever has gone on alone, also when nobo
   await press();
   await bePatient();
   expect(show).toHaveBeenCalledTimes(1);
+  // Whoever tries again may have a slow line.
   await press();
+  await bePatient();
   await act(() => answer());
   expect(openScreens()).toEqual(['HomeTabBar', 'MenuScreen', 'SettingScreen']);
   jest.useRealTimers();

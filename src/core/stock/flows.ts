@@ -1,5 +1,7 @@
 // Two ways through several screens, on which the first one says how the last one goes on.
 import { navigate, noteScreen, type RouteName } from '../navigation';
+import { t } from '../texts';
+import { showWhile } from '../toast';
 
 /** Opening the own account: whoever offers it says what happens when the customer agrees to its terms. */
 class CreateFRSAccount {
@@ -19,10 +21,10 @@ class CreateFRSAccount {
     navigate('STFRSTAndC', { from_screen: fromScreen });
   }
 
-  /** Once the terms are closed. */
+  /** Once the terms are closed. Whoever shows by themselves that the account is being opened gives back no promise. */
   agree(agreed: { email: string }) {
     this.isHere = noteScreen();
-    return this.onAgree?.(agreed);
+    return showWhile(Promise.resolve(this.onAgree?.(agreed)), t('common.opening_account'), this.isHere);
   }
 }
 export const stockCreateFRSAccountFlow = new CreateFRSAccount();

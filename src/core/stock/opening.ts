@@ -22,7 +22,7 @@ interface AfterOpening {
 
 /**
  * Tells the customer of the reward for the new account, or goes on to the PIN and to what the account was for. Whoever
- * has gone on to something else by then finds both later.
+ * has gone on to something else by then finds both later; the answer says whether the customer was still there.
  */
 export const handleLogicAfterCreateFrsAccount = async (
   { fromScreen, directToCreatePin, disableNotify = true }: AfterOpening,
@@ -31,18 +31,22 @@ export const handleLogicAfterCreateFrsAccount = async (
   const { isHere } = stockCreateFRSAccountFlow;
   if (!disableNotify) createdFRSAccountNotifer.notify();
   await fetchFRS();
-  if (ownAccountOf(store.getState().stock) !== 'ready') return showError(t('common.error'));
-  const isRewarded = await isOpeningRewarded();
-  if (!isHere()) return undefined;
-  if (isRewarded)
-    return navigate('STStockGiftCelebration', {
+  const isReady = ownAccountOf(store.getState().stock) === 'ready';
+  const isRewarded = isReady && (await isOpeningRewarded());
+  if (!isHere()) return false;
+  if (!isReady) showError(t('common.error'));
+  else if (isRewarded)
+    navigate('STStockGiftCelebration', {
       amount: DEFAULT_CREATE_ACCOUNT_AMOUNT,
       description: DEFAULT_CREATE_ACCOUNT_DESCRIPTION,
       fromScreen,
       directToCreatePin,
     });
-  if (directToCreatePin) navigate('CreatePinCodeScreen', { flow: 'stock' });
-  onCompleted?.();
+  else {
+    if (directToCreatePin) navigate('CreatePinCodeScreen', { flow: 'stock' });
+    onCompleted?.();
+  }
+  return true;
 };
 
 /** Opens the own account for whoever has agreed to its terms; answers whether it is there. Twice does no harm. */

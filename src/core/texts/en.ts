@@ -142,6 +142,7 @@ export default {
     instead_of: 'instead of {{what}}',
     has_unread: 'Something unread',
     loading: 'Loading',
+    opening_account: 'Opening your account',
     amount: 'Amount',
     chosen: 'Chosen',
     done: 'Done',

@@ -138,6 +138,7 @@ export default {
     instead_of: 'thay cho {{what}}',
     has_unread: 'Có tin chưa đọc',
     loading: 'Đang tải',
+    opening_account: 'Đang mở tài khoản',
     amount: 'Số tiền',
     chosen: 'Đã chọn',
     done: 'Đã xong',

@@ -16,14 +16,20 @@ export interface BaseToastOptions {
   bottomOffset?: number;
 }
 
-const show = (text: string, props: BaseToastOptions = {}, bottomOffset = 40) =>
+/** Counts the toasts, of which only the newest shows. */
+let newest = 0;
+
+const show = (text: string, props: BaseToastOptions = {}, bottomOffset = 40, autoHide = true) => {
+  newest += 1;
   Toast.show({
     type: 'baseToast',
     position: 'bottom',
     text1: text,
     props: { ...props, bottomOffset },
     bottomOffset,
+    autoHide,
   });
+};
 
 /** As long as a toast shows. */
 const READING_TIME = 4000;
@@ -74,3 +80,24 @@ export const describeFailure = (error?: unknown) => tx(refusalIn(error) || 'erro
 export const showFailure = (error?: unknown, offset?: number) => showError(describeFailure(error), offset);
 
 export const hideToast = () => Toast.hide();
+
+/** In ms: what is done sooner needs no sign. */
+const AT_ONCE = 300;
+
+/** Says what is under way where no button shows it, as long as the customer is there and no other toast has come. */
+export const showWhile = async (work: Promise<unknown>, text: string, isHere: () => boolean) => {
+  let own: number | undefined;
+  const hide = () => {
+    if (own === newest) hideToast();
+  };
+  const timer = setInterval(() => {
+    if (!isHere()) return hide();
+    if (own) return;
+    show(text, {}, undefined, false);
+    own = newest;
+  }, AT_ONCE);
+  await work.finally(() => {
+    clearInterval(timer);
+    hide();
+  });
+};

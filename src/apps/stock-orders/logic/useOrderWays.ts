@@ -29,12 +29,12 @@ const useTermOfService = (fromScreen: string, onOpened?: () => void) => {
       fromScreen,
       onAgree: async ({ email }) => {
         if (!(await openFRSAccount(email))) return;
-        await handleLogicAfterCreateFrsAccount({
+        const wasHere = await handleLogicAfterCreateFrsAccount({
           fromScreen: store.getState().navigator.currentScreen as RouteName,
           directToCreatePin: !store.getState().user?.has_pin_code,
           disableNotify: !!onOpened,
         });
-        onOpened?.();
+        if (wasHere) onOpened?.();
       },
     });
   };
@@ -83,7 +83,7 @@ const isPartnerAlone = (stock: StockState) =>
 interface Menu {
   /** While it shows, firms that are silent are asked again. */
   isOpen: boolean;
-  /** Customers who have opened the own account from the menu come back to it. The floating button does so by itself. */
+  /** Who has waited for an own account that the menu opens comes back to it. The floating button does so by itself. */
   onOpened?: () => void;
 }
 

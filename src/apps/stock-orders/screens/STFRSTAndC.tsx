@@ -15,7 +15,7 @@ export const STFRSTAndC = () => {
 
   const agree = () => {
     goBack();
-    stockCreateFRSAccountFlow.agree({ email });
+    void stockCreateFRSAccountFlow.agree({ email });
   };
   return (
     <STTermsPage fromScreen={from_screen} disabled={!validateEmail(email)} onAgree={agree}>

@@ -189,7 +189,7 @@ test('an area with buttons in it is a button beside them', async () => {
 
 test('a press shows that what it opens takes long, and no other promise changes anything', async () => {
   let answer = () => {};
-  const open = () => showWait(new Promise<void>((resolve) => (answer = resolve)));
+  const open = jest.fn(() => showWait(new Promise<void>((resolve) => (answer = resolve))));
   const other = jest.fn(() => new Promise(() => {}));
   await draw(
     <>
@@ -206,9 +206,11 @@ test('a press shows that what it opens takes long, and no other promise changes 
   for (const id of ['area', 'a.open.touch_area']) {
     await pressLong(id);
     expect(screen.getByTestId(id)).toBeBusy();
+    await fireEvent.press(screen.getByTestId(id));
     await act(async () => answer());
     expect(screen.getByTestId(id)).not.toBeBusy();
   }
+  expect(open).toHaveBeenCalledTimes(2);
   await pressLong('other');
   await pressLong('other');
   expect(other).toHaveBeenCalledTimes(2);

@@ -5,20 +5,20 @@ import { isWaitShown } from '@/core/utils';
 /** In ms: what opens sooner needs no sign. */
 const AT_ONCE = 300;
 
-/** Gives the press, and whether what it opens takes long by now. */
+/** Gives the press, which does nothing while what it opens is on its way, and whether that takes long by now. */
 export const useWait = (onPress?: (event: GestureResponderEvent) => unknown) => {
   const [isWaiting, setIsWaiting] = useState(false);
-  // A second press, which does nothing, doesn't end the sign of the first one.
-  const count = useRef(0);
+  const isUnderWay = useRef(false);
   const press = (event: GestureResponderEvent) => {
+    if (isUnderWay.current) return;
     const wait = onPress?.(event);
     if (!isWaitShown(wait)) return;
-    count.current++;
+    isUnderWay.current = true;
     const timer = setTimeout(() => setIsWaiting(true), AT_ONCE);
     const end = () => {
       clearTimeout(timer);
-      count.current--;
-      if (!count.current) setIsWaiting(false);
+      isUnderWay.current = false;
+      setIsWaiting(false);
     };
     wait.then(end, end);
   };

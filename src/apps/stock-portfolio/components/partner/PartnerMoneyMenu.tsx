@@ -51,12 +51,9 @@ const useMoneyWays = (account: PartnerSubAccountDetail) => {
   const [withdraw] = useOpening(async () => {
     if (!canWithdrawHere) return () => navigate('STRodizoWithdrawScreen');
     if (!isActive) return telling('invalid_account');
-    const [isBatching, answer] = await Promise.all([
-      readIsBatching(),
-      answerInTime(getRodizoBeneficiaryBankAccounts),
-    ]);
-    if (isBatching) return telling('batching');
-    const banks = answer?.data?.st_partner_beneficiary_bank_accounts;
+    const reading = getRodizoBeneficiaryBankAccounts();
+    if (await readIsBatching()) return telling('batching');
+    const banks = (await reading).data?.st_partner_beneficiary_bank_accounts;
     if (banks === undefined) return explainNoPage;
     if (!banks?.length) return telling('missing_bank_account');
     return () => navigate('STRodizoCashInputScreen', { subAccountNo });
