@@ -438,7 +438,7 @@ test('a yearly fee that is overdue stays due in a sale, all of it', () => {
 });
 
 test.each([false, true])(
-  'the last share pays the fee that is overdue, unless a transfer does: %p',
+  'the last share pays the fee that is overdue, once, also when a transfer is on its way: %p',
   (isAsked) => {
     const { store, control, customer, balances } = start();
     const holder = customer('shareholder');
@@ -454,8 +454,8 @@ test.each([false, true])(
     if (isAsked) payInstallment(store, holder, { id: one.id, management_fee_schedule_id: fee!.id });
     sellShares(store, request, { buyerId: 'somebody', shares, from: 'outside' });
     expect(one.shares).toBe(0);
-    control.clock.advance({ minutes: 2 });
     expect(fee!.paidAt).toEqual(expect.any(Number));
+    control.clock.advance({ minutes: 2 });
     expect(balances().fees! - feesBefore).toBe(Math.round(fee!.perShare * shares) + shares * 100_000);
   },
 );

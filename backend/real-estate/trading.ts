@@ -10,7 +10,7 @@ import { balanceOf, move, OUTSIDE } from '../ledger/ledger.ts';
 import { notify } from '../notifications/notify.ts';
 import { accounts as savings } from '../savings/accounts.ts';
 import { askFor, endBill } from './bills.ts';
-import { endOpenBill, isOpen, ownPackage } from './installments.ts';
+import { endOpenBill, ownPackage } from './installments.ts';
 import { passShares, record } from './packages.ts';
 import { canBePaid, payProfit } from './profits.ts';
 import { propertyOf } from './properties.ts';
@@ -151,14 +151,14 @@ export const cancelSellRequest = (store: Store, customer: Customer, id: string |
 
 /**
  * Whoever has sold the last share can't pay for the package any more: the fees that were due by now are taken from what it
- * has brought, but for those that a transfer is awaited for.
+ * has brought. What was asked for is off: a transfer that still comes goes back.
  */
 const takeOwedFees = (store: Store, one: Package, most: number) => {
   if (one.shares > 0) return;
+  endOpenBill(store, one);
   const now = store.clock.now();
-  const asked = new Set(one.transactions.filter(isOpen).map(({ dueId }) => dueId));
   let rest = most;
-  for (const due of one.fees.filter(({ id, at, paidAt }) => !paidAt && at <= now && !asked.has(id))) {
+  for (const due of one.fees.filter(({ at, paidAt }) => !paidAt && at <= now)) {
     const amount = Math.min(rest, amountDue(one, due));
     rest -= amount;
     due.paidAt = now;

@@ -75,9 +75,9 @@ test.each<[string, () => ReactElement, Record<string, string>]>([
     { 'a.decrease.touch_area': 'decrease', 'a.increase.touch_area': 'increase' },
   ],
   [
-    'WBottomSheetSelector',
-    () => <WBottomSheetSelector accessibilityLabel="choose-city" testIDScreen="a" />,
-    { 'a.choose-city.touch_area': 'choose-city' },
+    'WBottomSheetSelector without a name',
+    () => <WBottomSheetSelector accessibilityLabel="choose-bank" testIDScreen="a" />,
+    { 'a.choose-bank.touch_area': 'a.choose-bank.touch_area' },
   ],
   ['WFootTabs', () => <WFootTabs {...foot} tapId="change-tab" />, { 'a.main.touch_area': 'change-tab' }],
   ['WFootTabs without a name', () => <WFootTabs {...foot} />, { 'a.main.touch_area': 'a.main.touch_area' }],
@@ -124,6 +124,12 @@ test.each<[RouteName, string, string]>([
   ['GSInviteFriendSuccessScreen', 'gs_invite_friend_success_screen.close.touch_area', 'back'],
   ['PolicyScreen', 'policy_screen.center_nav_bar_back.touch_area', 'go-back'],
   ['UpdateAddressScreen', 'update_address_screen.choose-city.touch_area', 'choose-city'],
+  ['UpgradePinCodeVerifyScreen', 'upgrade_pin_code_verify_screen.forgot_pin.touch_area', 'forgot_pin'],
+  [
+    'FSWithdrawInputPinCodeScreen',
+    'verify_pin_screen.forgot_pin.touch_area',
+    'verify_pin_screen.forgot_pin.touch_area',
+  ],
 ])('%s', async (name, id, tapName) => {
   await openApp({ routes: { [name]: SCREENS[name] }, open: [['HomeTabBar'], [name]] });
   expect(await pressedAs(await screen.findByTestId(id))).toBe(tapName);

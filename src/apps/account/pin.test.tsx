@@ -118,6 +118,19 @@ describe('a new PIN', () => {
     expect(sentFields('create_pin_code')).toBe(1);
   });
 
+  test('after a sign-up, whose first one was set unheard keeps nobody at choosing another one', async () => {
+    await signInAs('withoutPin');
+    await openAbove('CreatePinCodeScreen', { flow: 'sign_up' });
+    backend.control.faults.add({ kind: 'lost', operation: 'create_pin_code', times: 1 });
+    backend.control.faults.add({ kind: 'unreachable', operation: 'validate_pin_code', times: 1 });
+    backend.control.faults.add({ kind: 'unreachable', operation: 'me', times: 1 });
+    await typeDigits('13571357');
+    await screen.findByText(/^Chưa tạo được mã PIN/);
+    await fireEvent.press(screen.getByTestId(/_nav_bar_back.touch_area/));
+    await typeDigits('24682468');
+    await waitFor(() => expect(openScreens()).toContain('LaunchScreen'));
+  });
+
   test('after a sign-up, only the customer is asked for again when that failed', async () => {
     await signInAs('withoutPin');
     await openAbove('CreatePinCodeScreen', { flow: 'sign_up' });

@@ -226,6 +226,20 @@ describe('buying', () => {
     await waitFor(() => expect(openScreens().at(-1)).toBe('GiftPaymentInfoScreen'));
   });
 
+  test('a push that opens the gifts in the ten seconds takes nothing from the one that is created', async () => {
+    let endPreparation = () => {};
+    globalThis.setTimeout = ((run: () => void, delay?: number) =>
+      delay === 10_000 ? void (endPreparation = run) : wait(run, delay)) as typeof setTimeout;
+    compose({ userId: invested.id, phone: invested.phone });
+    await open(...STEPS.slice(1));
+    await press('Mua quà');
+    await act(async () => navigationRef.navigate('GiftHomeScreen' as never));
+    await act(async () => navigationRef.goBack());
+    expect(info().amount).toBe(MILLION);
+    await act(async () => endPreparation());
+    await waitFor(() => expect(openScreens().at(-1)).toBe('GiftPaymentInfoScreen'));
+  });
+
   test('a lost answer is looked up; what can’t be found out is said to be unclear', async () => {
     skipPreparation();
     compose({ userId: invested.id, phone: invested.phone });

@@ -116,8 +116,13 @@ test('no group is formed with a cover that nobody has seen', async () => {
   await screen.findByText('Huy');
   const form = screen.getByRole('button', { name: 'Lập nhóm' });
   expect(form).toBeDisabled();
+  // Nobody waits long for the campaign's picture, which then moves no mark.
+  await waitFor(() => expect(form).toBeEnabled(), { timeout: 8000 });
+  const marked = () => screen.getByRole('radio', { checked: true }).props.testID as string;
+  const usual = marked();
   campaignImage.answer();
-  await waitFor(() => expect(form).toBeEnabled());
+  await screen.findByTestId(/\.cover_campaign_image\./);
+  expect(marked()).toBe(usual);
 });
 
 test('a photo that arrives after another cover was chosen is offered, but not taken', async () => {

@@ -12,7 +12,7 @@ import {
 } from '@/core/state/slices/insurance';
 import { changeLanguage } from '@/core/texts';
 import { toastConfig } from '@/libs/ui';
-import { connectBackend, signInAs } from '@/testing/backend';
+import { changeAnswers, connectBackend, signInAs } from '@/testing/backend';
 import { openApp, openScreens } from '@/testing/openApp';
 import { settled } from '@/testing/turns';
 import { seededCustomers } from '../../../backend/index';
@@ -231,6 +231,14 @@ test('plans that could not be read are missed, and read for a renewal', async ()
   await press('Renew');
   await waitFor(() => expect(openScreens()).toContain('ISAutoInputScreen'));
   await changeLanguage('vi');
+});
+
+test('a type of insurance without plans is not missed, also when its list is left out', async () => {
+  backend.control.faults.add({ kind: 'failing', operation: 'insurance_policy_plans' });
+  expect(await fetchInsuranceData()).toBe(false);
+  backend.control.faults.clear();
+  changeAnswers((text) => text.replace(/"insurance_policy_plans":\[.*\]/, '"insurance_policy_plans":null'));
+  expect(await fetchInsuranceData()).toBe(true);
 });
 
 test('savings pay as soon as a clerk has verified the customer', async () => {

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import Toast from 'react-native-toast-message';
 import { ZLP_KEYCHAIN_KEY_REFRESH_TOKEN, getCredentials } from '@/core/config';
 import { goBack, navigate } from '@/core/navigation';
+import { visitAgain } from '@/core/reading';
 import { forgetWalletCustomer } from '@/core/session';
 import { store } from '@/core/state';
 import { toastConfig } from '@/libs/ui';
@@ -118,6 +119,24 @@ test.each([
   await settled(backend);
   expect(screen.getAllByText('Thử lại')).toHaveLength(1);
   expect(screen.getByTestId(DEPOSIT)).toBeTruthy();
+});
+
+test('what is missing is named until it is there, also while it is read anew', async () => {
+  await save(2_000_000);
+  backend.control.faults.add({ kind: 'failing', path: '/wallet/user' });
+  await open();
+  const missing = 'Chưa tải được thông tin của bạn';
+  await screen.findByText(missing);
+  await settled(backend);
+  backend.control.faults.clear();
+  const again = backend.holdAnswer({ path: '/wallet/user' });
+  await act(async () => {
+    visitAgain();
+    await again.arrived;
+  });
+  expect(screen.getByText(missing)).toBeTruthy();
+  again.answer();
+  await waitFor(() => expect(screen.queryByText(missing)).toBeNull());
 });
 
 test('what could not be read is no empty balance; an unpaid deposit is told of', async () => {

@@ -71,11 +71,12 @@ const getInsurancePolicyTypes = async () => {
   return types ?? undefined;
 };
 
-const getInsuranceVehiclePolicyPlans = async (type_id: string) => {
-  const { data } = await askStock(GET_PLANS, { variables: { input: { type_id } } });
+/** Answers whether they were read. A server may leave out an empty list: not every type has plans. */
+const readInsuranceVehiclePolicyPlans = async (type_id: string) => {
+  const { data, error } = await askStock(GET_PLANS, { variables: { input: { type_id } } });
   const plans = data?.insurance_policy_plans;
   if (plans?.length) store.dispatch(updateInsuranceVehiclePolicyPlans(plans));
-  return plans ?? undefined;
+  return !error;
 };
 
 /** In which language the plans were read; nothing before that. */
@@ -85,8 +86,8 @@ let language: string | undefined;
 export const fetchInsuranceData = async () => {
   const asked = i18n.language;
   const types = await getInsurancePolicyTypes();
-  const plans = await Promise.all((types ?? []).map(({ id }) => getInsuranceVehiclePolicyPlans(id)));
-  const isRead = !!types && plans.every((read) => read !== undefined);
+  const answers = await Promise.all((types ?? []).map(({ id }) => readInsuranceVehiclePolicyPlans(id)));
+  const isRead = !!types && answers.every(Boolean);
   if (isRead) language = asked;
   return isRead;
 };

@@ -80,7 +80,6 @@ const askServices = (message: PushMessage | undefined, isStart: boolean) => {
 };
 
 let hasStarted = false;
-let lastLaunchUrl: string | null = null;
 
 const findInitialLink = async (): Promise<string | undefined> => {
   const isStart = !hasStarted;
@@ -89,10 +88,7 @@ const findInitialLink = async (): Promise<string | undefined> => {
     appLinks.getLaunchUrl().catch(() => null),
     push.getLaunchMessage().catch(() => undefined),
   ]);
-  // Android names it as long as the app runs: whoever is in, and whose screens begin anew, has seen what it opens.
-  const isSeen = isSignedIn() && launchUrl === lastLaunchUrl;
-  lastLaunchUrl = launchUrl;
-  const candidate = message?.data.deeplink || (!isSeen && launchUrl) || '';
+  const candidate = message?.data.deeplink || launchUrl || '';
   const dynamicLink = isDynamicLink(candidate)
     ? await appLinks.resolve(candidate, FIREBASE_DOMAIN)
     : undefined;

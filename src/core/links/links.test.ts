@@ -180,10 +180,6 @@ test('the link that started the app is parked once', async () => {
   mockPhone.launchUrl = `${APP}gift`;
   const { result: anew } = await renderHook(() => useInitialLink());
   expect(await anew.current()).toBe(`${APP}gift`);
-  // It does so for larger letters, too, and goes on naming the link.
-  store.dispatch(updateUserInfo({ id: 'a' }));
-  const { result: larger } = await renderHook(() => useInitialLink());
-  expect(await larger.current()).toBeUndefined();
 });
 
 describe('a dynamic link', () => {

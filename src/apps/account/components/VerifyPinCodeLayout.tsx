@@ -78,6 +78,7 @@ export const VerifyPinCodeLayout = () => {
         handleClose={close}
         // The app stays locked; the lock lets the recovery show.
         onForgotten={() => navigate('ForgotPinCodeScreen', { fromScreen: 'VerifyPinCodeScreen' })}
+        forgottenId="forgot_pin"
         testIDScreen="verify_pin_screen"
       />
     </Box>

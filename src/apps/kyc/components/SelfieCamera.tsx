@@ -93,6 +93,8 @@ export const SelfieCamera = ({ selfie, useAsTemplate, testIDScreen }: SelfieCame
                 ref={selfie.camera}
                 facing="front"
                 subject="face"
+                onReady={selfie.onReady}
+                onError={selfie.onReady}
                 style={{ width: width * CAMERA, height: (width * CAMERA * 4) / 3 }}
               />
             ) : null}

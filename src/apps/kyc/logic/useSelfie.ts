@@ -1,38 +1,40 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { DocumentPath, useLazyQueryDocument } from '@/core/cloud';
 import { useSending } from '@/core/hooks';
-import { useLatest } from '@/core/utils';
+import { answerInTime, useLatest } from '@/core/utils';
 import type { CameraRef } from '@/platform/camera';
 import { faceProcessor } from '@/platform/face-processor';
 import { permissions } from '@/platform/permissions';
 import type { KycConfig } from './config';
 import { afterReport, IDLE, isComplete, STARTED, type PoseImage, type SelfieState } from './selfie';
 
+const makeSignal = () => {
+  let tell = () => {};
+  const wait = new Promise<void>((resolve) => (tell = resolve));
+  return { tell, wait };
+};
+
 /**
  * The camera is drawn once it is allowed: an iPhone's takes no pictures when it was drawn before. `draw` resolves when
- * it is there.
+ * it is ready, or doesn't get ready soon: Android's never answers whoever wants a picture earlier.
  */
 const useAllowedCamera = () => {
   const [isAllowed, setIsAllowed] = useState(false);
-  const [drawn] = useState(() => {
-    let tell = () => {};
-    const wait = new Promise<void>((resolve) => (tell = resolve));
-    return { tell, wait };
-  });
+  const ready = useRef(makeSignal());
   useEffect(() => {
     permissions.check('camera').then(
       (status) => status === 'granted' && setIsAllowed(true),
       () => undefined,
     );
   }, []);
-  useEffect(() => {
-    if (isAllowed) drawn.tell();
-  }, [isAllowed, drawn]);
+  // Under another screen there is no camera: the next one gets ready anew.
+  useFocusEffect(useCallback(() => () => void (ready.current = makeSignal()), []));
   const draw = () => {
     setIsAllowed(true);
-    return drawn.wait;
+    return answerInTime(() => ready.current.wait);
   };
-  return { isAllowed, draw };
+  return { isAllowed, draw, onReady: () => ready.current.tell() };
 };
 
 /** Sends the poses, and answers what comes next. */
@@ -49,7 +51,7 @@ export const useSelfie = (submit: Submit, prepare?: () => Promise<void>) => {
   const [isBusy, setIsBusy] = useState(false);
   const [isFallback, setIsFallback] = useState(false);
   const [isCameraRefused, setIsCameraRefused] = useState(false);
-  const { isAllowed, draw } = useAllowedCamera();
+  const { isAllowed, draw, onReady } = useAllowedCamera();
   const [readDocument] = useLazyQueryDocument<KycConfig>();
 
   const change = useCallback((next: SelfieState) => {
@@ -118,6 +120,7 @@ export const useSelfie = (submit: Submit, prepare?: () => Promise<void>) => {
     ...state,
     camera,
     isAllowed,
+    onReady,
     isBusy,
     isSending: isBusy && isComplete(state),
     /** The customer takes each pose by a press. */

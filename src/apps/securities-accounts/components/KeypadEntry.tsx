@@ -24,13 +24,15 @@ interface KeypadEntryProps extends Omit<TSKeyboardProps, 'separateLine' | 'visib
   text: string;
   placeholder: string;
   error?: string;
+  /** The cross's name in the events of its taps. */
+  closeTapId?: string;
   /** Above the entry. */
   children: ReactNode;
 }
 
 /** A screen with one large number and its keypad. */
 export const KeypadEntry = (props: KeypadEntryProps) => {
-  const { title, text, placeholder, error, children, onChangeValue, ...keypad } = props;
+  const { title, text, placeholder, error, closeTapId, children, onChangeValue, ...keypad } = props;
   const { value, testIDScreen = '' } = props;
   const size = value > LONG ? 32 : 40;
   return (
@@ -39,7 +41,12 @@ export const KeypadEntry = (props: KeypadEntryProps) => {
         title={title}
         left={null}
         right={
-          <CloseButton tapId="close" testID={`${testIDScreen}.close.touch_area`} size={24} onPress={goBack} />
+          <CloseButton
+            tapId={closeTapId}
+            testID={`${testIDScreen}.close.touch_area`}
+            size={24}
+            onPress={goBack}
+          />
         }
         shadow={false}
         testIDScreen={testIDScreen}

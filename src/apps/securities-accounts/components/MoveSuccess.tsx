@@ -17,6 +17,8 @@ interface MoveSuccessProps {
   /** Of the way out; to the account's assets unless given. */
   buttonLabel?: string;
   onLeave?: () => void;
+  /** The cross's name in the events of its taps. */
+  closeTapId?: string;
   /** What can be done next. */
   children?: ReactNode;
   testIDScreen: string;
@@ -47,7 +49,6 @@ export const MoveSuccess = (props: MoveSuccessProps) => {
         onPress: onLeave,
       }}
       onClose={onLeave}
-      closeTapId="close"
       testIDScreen={testIDScreen}
     >
       <WFacts facts={facts}>

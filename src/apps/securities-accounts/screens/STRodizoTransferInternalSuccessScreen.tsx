@@ -35,6 +35,7 @@ export const STRodizoTransferInternalSuccessScreen = () => {
         fee: advanceFee,
       }}
       buttonLabel={t('stock.rodizo_transfer_internal_success.see_assets')}
+      closeTapId="close"
       testIDScreen="STRodizoTransferInternalSuccessScreen"
     />
   );

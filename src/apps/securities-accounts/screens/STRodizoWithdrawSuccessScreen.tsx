@@ -30,6 +30,7 @@ export const STRodizoWithdrawSuccessScreen = () => {
         note: t('stock.rodizo_withdraw_success.temp_advance_fee_description'),
         fee: advanceFee,
       }}
+      closeTapId="close"
       testIDScreen="STRodizoWithdrawSuccessScreen"
     />
   );

@@ -23,6 +23,7 @@ export const UpgradePinCodeVerifyScreen = () => {
         check={check}
         title={t('force_update_pin_code.input_your_current_pin')}
         onForgotten={() => navigate('ForgotPinCodeScreen', { fromScreen: '' })}
+        forgottenId="forgot_pin"
         testIDScreen="upgrade_pin_code_verify_screen"
       />
     </Box>

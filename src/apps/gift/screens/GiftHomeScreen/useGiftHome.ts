@@ -1,12 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { useFocusedRead } from '@/core/hooks';
-import { navigate } from '@/core/navigation';
+import { isOpen } from '@/core/navigation';
 import { useAppDispatch } from '@/core/state';
 import { clearPurchaseInfo, setPickedPhone, updateSelectedTheme } from '@/core/state/slices/gift';
 import { docsIn } from '@/core/utils';
 import { useGiftCategories } from '../../api/composing';
 import { useReadPendingGift } from '../../api/following';
+import { beginGift } from '../../logic/beginGift';
 import { useIsSent } from '../../logic/useIsSent';
 
 /** The first gift of the customer that waits for something; it is read on each visit, as it may have moved on. */
@@ -25,13 +26,14 @@ export const useGiftHome = () => {
   useFocusEffect(
     useCallback(() => {
       dispatch(updateSelectedTheme({ selectedTheme: { categoryCode: '', themeId: '' } }));
-      dispatch(clearPurchaseInfo());
+      // One that is being created below still needs what it is made of.
+      if (!isOpen('GiftConfirmDepositScreen')) dispatch(clearPurchaseInfo());
       dispatch(setPickedPhone({ name: '', phone: '' }));
     }, [dispatch]),
   );
   const beginWith = (categoryCode: string, themeId = '') => {
     dispatch(updateSelectedTheme({ selectedTheme: { categoryCode, themeId } }));
-    navigate('GiftPickThemeScreen');
+    beginGift();
   };
   const unpaid = useWaitingGift('new');
   return {

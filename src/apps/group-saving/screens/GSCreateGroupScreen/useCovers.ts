@@ -1,10 +1,10 @@
-import { useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { DocumentPath, useSubscriberDocument } from '@/core/cloud';
 import { useWQuery } from '@/core/graphql';
 import { useSending } from '@/core/hooks';
 import { t } from '@/core/texts';
 import { showError } from '@/core/toast';
-import { resizeImage, uploadFile } from '@/core/utils';
+import { PATIENCE, resizeImage, uploadFile } from '@/core/utils';
 import { photos } from '@/platform/photos';
 import { GS_CAMPAIGN_IMAGE } from '../../api/campaign';
 
@@ -26,6 +26,8 @@ interface Choice {
   isOwnWanted: boolean;
 }
 
+const CAMPAIGN_IMAGE = 'campaign_image';
+
 /** The pictures to choose from: the campaign's, the present one, and those of the configuration. */
 const offeredCovers = (
   defaults: readonly Cover[],
@@ -36,7 +38,7 @@ const offeredCovers = (
   if (currentCover && !isOffered)
     covers.unshift({ id: 'current_banner_1', image_url: currentCover, order: 1 });
   if (campaignImage && campaignImage !== currentCover)
-    covers.unshift({ id: 'campaign_image', image_url: campaignImage, order: 0 });
+    covers.unshift({ id: CAMPAIGN_IMAGE, image_url: campaignImage, order: 0 });
   return covers;
 };
 
@@ -49,6 +51,14 @@ export const useCovers = ({ campaignPid, currentCover }: Given) => {
     onError: () => undefined,
   });
   const campaignImage = data?.gs_campaign?.image;
+  /** The campaign's picture has kept the customer waiting: it is offered when it comes, but moves no mark any more. */
+  const [isLate, setIsLate] = useState(false);
+  const isAwaited = loading && !isLate;
+  useEffect(() => {
+    if (!isAwaited) return undefined;
+    const timer = setTimeout(() => setIsLate(true), PATIENCE);
+    return () => clearTimeout(timer);
+  }, [isAwaited]);
   const [uploaded, setUploaded] = useState<Cover[]>([]);
   const [{ chosen, isOwnWanted }, setChoice] = useState<Choice>({ isOwnWanted: false });
 
@@ -71,16 +81,17 @@ export const useCovers = ({ campaignPid, currentCover }: Given) => {
     setChoice((latest) => (latest.isOwnWanted ? { chosen: image_url, isOwnWanted: false } : latest));
   });
 
+  const usual = covers.find(({ id }) => !isLate || id !== CAMPAIGN_IMAGE);
   return {
     covers,
     /** The first picture is not known yet: the campaign's stands before the others. */
-    isLoading: loading && !uploaded.length,
-    cover: chosen ?? (currentCover || covers[0]?.image_url || ''),
+    isLoading: isAwaited && !uploaded.length,
+    cover: chosen ?? (currentCover || usual?.image_url || ''),
     choose: (image_url: string) => setChoice({ chosen: image_url, isOwnWanted: false }),
     upload,
     isUploading,
     /** What will be the cover isn't there yet: the customer's photo, or a campaign's picture that nobody has seen. */
-    isAwaited: (isUploading && isOwnWanted) || (loading && !chosen && !currentCover),
+    isAwaited: (isUploading && isOwnWanted) || (isAwaited && !chosen && !currentCover),
     groupSize: data?.gs_campaign?.groupSize ?? undefined,
   };
 };

@@ -74,7 +74,7 @@ export const useScanning = () => {
     const isHere = noteScreen();
     const parts = await groupLinkIn(code).catch(() => null);
     if (parts === null) {
-      showFailure();
+      if (isHere()) showFailure();
       return 'unread';
     }
     if (!parts) return 'invalid';

@@ -1,3 +1,4 @@
+import { RE_KYC_IN_REVIEW } from '@/core/constants';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -63,7 +64,9 @@ export const KYCStatusDetail = () => {
   const { t } = useTranslation();
   const kyc = useAppSelector(({ user }) => user?.kyc);
   const { request, loading, isUnread, read, isSent, closeNotice } = useManualReview();
-  const status = statusOf(kyc?.status);
+  // What is shown below holds until a person has looked at the new check.
+  const isInReview = useAppSelector((state) => state.kyc.needReKyc?.reason === RE_KYC_IN_REVIEW);
+  const status = statusOf(isInReview ? 'pending' : kyc?.status);
   const levelTwo = levelTwoOf(kyc?.manual_review);
   return (
     <KYCPage testIDScreen={ID}>

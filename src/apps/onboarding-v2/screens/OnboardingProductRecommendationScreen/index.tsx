@@ -88,6 +88,7 @@ export const OnboardingProductRecommendationScreen = () => {
           type={type}
           image={product?.image}
           isPopular={popular === type}
+          riskId="show_risky_investment_"
           testIDScreen={ID}
         />
       </Card>

@@ -59,6 +59,7 @@ export const FeedbackAppScreen = () => {
             selectedItem={experience && <Text semiBold>{t(experience.label)}</Text>}
             selectorStyle={errors.experience && red}
             accessibilityLabel="choose_feedback_experience"
+            tapId="choose_feedback_experience"
             testIDScreen={ID}
             onPress={() => {
               feedback.clearError('experience');

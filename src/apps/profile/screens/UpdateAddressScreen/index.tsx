@@ -52,6 +52,7 @@ export const UpdateAddressScreen = () => {
           placeholder={t('update_address.choose_city')}
           selectedItem={city && <ChosenPlace place={city} />}
           accessibilityLabel="choose-city"
+          tapId="choose-city"
           testIDScreen={ID}
           onPress={cities.open}
         />
@@ -60,6 +61,7 @@ export const UpdateAddressScreen = () => {
           placeholder={t('update_address.district')}
           selectedItem={district && <ChosenPlace place={district} />}
           accessibilityLabel="choose-district"
+          tapId="choose-district"
           testIDScreen={ID}
           onPress={districts.open}
         />
@@ -68,6 +70,7 @@ export const UpdateAddressScreen = () => {
           placeholder={t('update_address.choose_ward')}
           selectedItem={ward && <ChosenPlace place={ward} />}
           accessibilityLabel="choose-ward"
+          tapId="choose-ward"
           testIDScreen={ID}
           onPress={wards.open}
         />

@@ -26,6 +26,7 @@ export const STRodizoCashInputScreen = () => {
       minSuggestion={least}
       maxSuggestion={most}
       accessibilityLabel="saving_deposit_now"
+      closeTapId="close"
       testIDScreen={ID}
     >
       <WFacts facts={[[t('stock.rodizo_withdraw_input.cash'), inDong(available?.cash)]]}>

@@ -9,7 +9,7 @@ const LATEST = { limit: 3, productTypes: PRODUCT_TYPES };
 /** All that the home shows, each as it comes. What could not be read anew stands as it was read before. */
 export const useWalletHome = () => {
   const offer = useSchemes();
-  const { getUser, user, state: userState } = useWalletUser();
+  const { getUser, user } = useWalletUser();
   const { getAccounts, accounts, portfolio, state } = useAccounts();
   const pending = useTransactions();
   const latest = useTransactions();
@@ -44,8 +44,8 @@ export const useWalletHome = () => {
     },
     /** What is missing beside the accounts and the latest transactions, which say so themselves. */
     unread: {
-      offer: offer.state === 'failed',
-      user: userState === 'failed',
+      offer: areWaysRead && offer.state !== 'read',
+      user: areWaysRead && !user,
       pending: pending.state === 'failed' && latest.state !== 'failed',
     },
     pendingQuantity: pending.data.length,

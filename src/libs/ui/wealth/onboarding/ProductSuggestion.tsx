@@ -25,6 +25,8 @@ interface ProductSuggestionProps {
   type: string;
   image?: string;
   isPopular?: boolean;
+  /** What the risk's name in the events of its taps begins with; its level follows. */
+  riskId?: string;
   testIDScreen: string;
 }
 
@@ -42,7 +44,11 @@ const Offers = ({ type }: { type: SuggestedProduct }) => {
   );
 };
 
-const Facts = ({ type, testIDScreen }: { type: SuggestedProduct; testIDScreen: string }) => {
+interface FactsProps extends Pick<ProductSuggestionProps, 'riskId' | 'testIDScreen'> {
+  type: SuggestedProduct;
+}
+
+const Facts = ({ type, riskId, testIDScreen }: FactsProps) => {
   const { t } = useTranslation();
   const sheet = useRef<BottomSheetRef>(null);
   const level = RiskyProductLevelMap[type];
@@ -53,7 +59,7 @@ const Facts = ({ type, testIDScreen }: { type: SuggestedProduct; testIDScreen: s
       flexDirection="row"
       alignItems="center"
       gap={4}
-      tapId={`show_risky_investment_${level}`}
+      tapId={riskId && `${riskId}${level}`}
       testID={`${testIDScreen}.show_risky_investment_${level}.touch_area`}
       onPress={() => sheet.current?.present()}
     >
@@ -81,7 +87,8 @@ const Facts = ({ type, testIDScreen }: { type: SuggestedProduct; testIDScreen: s
 };
 
 /** A product for whoever doesn't know it yet: what it offers, what it earns, and how risky it is. */
-export const ProductSuggestion = ({ type, image, isPopular, testIDScreen }: ProductSuggestionProps) => {
+export const ProductSuggestion = (props: ProductSuggestionProps) => {
+  const { type, image, isPopular, riskId, testIDScreen } = props;
   const { t, tx } = useTranslation();
   return (
     <Box gap={20}>
@@ -102,7 +109,7 @@ export const ProductSuggestion = ({ type, image, isPopular, testIDScreen }: Prod
       {isSuggested(type) ? (
         <>
           <Offers type={type} />
-          <Facts type={type} testIDScreen={testIDScreen} />
+          <Facts {...{ type, riskId, testIDScreen }} />
         </>
       ) : null}
     </Box>

@@ -15,6 +15,8 @@ export interface WPinCheckProps extends Pick<WPinCodeLayoutProps, 'force' | 'han
   title?: ReactNode;
   /** Without it a forgotten PIN is no way out. */
   onForgotten?: () => void;
+  /** That way's name in the events of its taps. */
+  forgottenId?: string;
 }
 
 /** The line above the dots of a PIN pad. */
@@ -25,7 +27,8 @@ export const WPinTitle = ({ children }: { children: ReactNode }) => (
 );
 
 /** Asks for the customer's own PIN, or tells how long it is blocked. `usePinCheck` gives what it draws. */
-export const WPinCheck = ({ check, title, onForgotten, testIDScreen, ...layout }: WPinCheckProps) => {
+export const WPinCheck = (props: WPinCheckProps) => {
+  const { check, title, onForgotten, forgottenId, testIDScreen, ...layout } = props;
   const { t } = useTranslation();
   if (check.isBlocked) {
     return <WLockedTemporarilyLayout unlockAt={check.blockEnd} blockingDuration={check.blockingDuration} />;
@@ -46,7 +49,7 @@ export const WPinCheck = ({ check, title, onForgotten, testIDScreen, ...layout }
           ) : onForgotten ? (
             <WLink
               label={t('verify_pin.forgot_pin')}
-              tapId="forgot_pin"
+              tapId={forgottenId}
               testID={`${testIDScreen}.forgot_pin.touch_area`}
               onPress={onForgotten}
             />

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -24,6 +25,12 @@ type OpenProps = Omit<DateWheelsProps, 'isOpen'>;
 const notBefore = (minimum: dayjs.Dayjs | undefined, day: dayjs.Dayjs) =>
   minimum && day.isBefore(minimum, 'day') ? minimum : day;
 
+/**
+ * As the phone's picker takes a day. Until 1975 clocks in Vietnam went an hour ahead of today's: the picker knows that, the
+ * app's engine doesn't, and would take midnight for the day before.
+ */
+const atNoon = (day: dayjs.Dayjs) => day.hour(12).toDate();
+
 const Wheels = ({ date, minimum, onConfirm, onCancel }: OpenProps) => {
   const { t } = useTranslation();
   const [chosen, setChosen] = useState(() => notBefore(minimum, date));
@@ -35,7 +42,7 @@ const Wheels = ({ date, minimum, onConfirm, onCancel }: OpenProps) => {
           // The system's are as wide as they are, and hardly narrower than a small phone.
           <Box alignItems="center" marginHorizontal={-PADDING}>
             <datePicker.Wheels
-              date={chosen.toDate()}
+              date={atNoon(chosen)}
               minimum={minimum?.startOf('day').toDate()}
               color={themeColors.text100}
               onChange={(day) => choose(dayjs(day))}
@@ -64,21 +71,23 @@ const Wheels = ({ date, minimum, onConfirm, onCancel }: OpenProps) => {
   );
 };
 
-/** The system's dialog is open as long as this is there. */
+/** The system's dialog is open as long as this is there, and its screen in front. */
 const SystemDialog = ({ open, ...props }: OpenProps & { open: NonNullable<DatePicker['openDialog']> }) => {
   const { t } = useTranslation();
   const latest = useLatest({ ...props, t });
+  const isFocused = useIsFocused();
   useEffect(() => {
+    if (!isFocused) return undefined;
     const { date, minimum, t: text } = latest.current;
     return open({
-      date: notBefore(minimum, date).toDate(),
+      date: atNoon(notBefore(minimum, date)),
       minimum: minimum?.startOf('day').toDate(),
       confirm: text('common.confirm'),
       cancel: text('common.cancel'),
       onConfirm: (day) => latest.current.onConfirm(notBefore(minimum, dayjs(day))),
       onCancel: () => latest.current.onCancel(),
     });
-  }, [open, latest]);
+  }, [open, latest, isFocused]);
   return null;
 };
 

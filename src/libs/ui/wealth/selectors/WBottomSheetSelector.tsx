@@ -35,7 +35,6 @@ export const WBottomSheetSelector = ({
       {label ? <Text marginBottom={8}>{label}</Text> : null}
       <TouchArea
         testID={`${testIDScreen}.${touchArea.accessibilityLabel ?? ''}.touch_area`}
-        tapId={touchArea.accessibilityLabel}
         flexDirection="row"
         alignItems="center"
         justifyContent="space-between"

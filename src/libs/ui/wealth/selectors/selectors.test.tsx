@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { dayjs } from '@/core/utils';
 import { DateWheels, WCityPicker, WTabBar, type BottomSheetRef } from '@/libs/ui';
+import { datePicker, type DateDialog } from '@/platform/date-picker';
 import * as scrolling from '@/platform/scrolling';
 import { connectBackend } from '@/testing/backend';
 import { draw } from '@/testing/draw';
@@ -46,3 +47,13 @@ test.each([true, false])(
     expect(onConfirm.mock.lastCall[0].format('YYYY-MM-DD')).toBe(isTurned ? '1985-02-28' : '1992-02-29');
   },
 );
+
+test('a phone whose clock went an hour ahead in an old year tells the day that was chosen', async () => {
+  const openDialog = jest.fn<() => void, [DateDialog]>(() => () => undefined);
+  datePicker.openDialog = openDialog;
+  const onConfirm = jest.fn();
+  await draw(<DateWheels isOpen date={dayjs('1992-05-12')} onConfirm={onConfirm} onCancel={jest.fn()} />);
+  const { date, onConfirm: confirm } = openDialog.mock.lastCall![0];
+  await act(() => confirm(dayjs(date).year(1968).subtract(1, 'hour').toDate()));
+  expect(onConfirm.mock.lastCall[0].format('YYYY-MM-DD')).toBe('1968-05-12');
+});
