@@ -72,6 +72,15 @@ test('room that could not be read is not called none', async () => {
   expect(await screen.findByText('500,000,000 đ')).toBeTruthy();
 });
 
+test('without a room and a ceiling in the answer nothing is called none', async () => {
+  store.dispatch(forgetCustomer());
+  await signInAs('verified');
+  changeAnswers((text) => text.replaceAll(/"(limit_savings|remaining)_amount":\d+/g, '"$1_amount":null'));
+  await openAmount();
+  await screen.findByText('Thử lại');
+  expect(screen.queryByText(/đạt hạn mức|nạp thêm/)).toBeNull();
+});
+
 test('room without a ceiling is room', async () => {
   store.dispatch(forgetCustomer());
   await signInAs('verified');
@@ -86,10 +95,10 @@ test('room without a ceiling is room', async () => {
 test('room for less than the least deposit is none', async () => {
   changeAnswers((text) => text.replace(/"remaining_amount":\d+/, '"remaining_amount":150000'));
   await openAmount();
-  await screen.findByText('0 đ');
+  await screen.findByText(/^Bạn đã đạt hạn mức/);
   expect(screen.queryByText('10,000,000')).toBeNull();
   await typeDigits('200000');
-  expect(await screen.findByText('Bạn có thể nạp tối đa 0 đ')).toBeTruthy();
+  expect(screen.getByText(/^Bạn đã đạt hạn mức/)).toBeTruthy();
   expect(screen.queryByTestId('fs_deposit_input_screen.suggest_amount.touch_area')).toBeNull();
 });
 

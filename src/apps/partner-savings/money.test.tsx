@@ -406,24 +406,31 @@ test('money that has arrived is not asked for again, and closing leads home', as
   expect(openScreens()).toEqual(['HomeTabBar', 'SCLendingHomeScreen']);
 });
 
-test('a deposit into a running contract is asked for by its own amount', async () => {
-  const { id: contractId } = saveAtPartner(backend, customerId, K90, 20_000_000);
-  const { transactions } = records();
-  const createdAt = backend.store.clock.now();
-  const deposit: (typeof transactions)[number] = {
-    ...transactions.at(-1)!,
-    id: 'deposit',
-    type: 'DEPOSIT',
-    status: 'NEW',
-    amount: 3_000_000,
-    createdAt,
-    depositedAt: undefined,
-  };
-  stateOf(backend.store).transactions.push(deposit);
-  await open('SavingsKafiPaymentInfoScreen', { contractId });
-  await screen.findByText('Số tiền cần chuyển');
-  screen.getByText(inDong(3_000_000));
-});
+test.each([
+  ['the newest one', undefined, 5_000_000],
+  ['the one that was pressed', 'earlier', 3_000_000],
+])(
+  'of deposits into a running contract, %s is asked for by its own amount',
+  async (_, transactionId, amount) => {
+    const { id: contractId } = saveAtPartner(backend, customerId, K90, 20_000_000);
+    const { transactions } = records();
+    const now = backend.store.clock.now();
+    const deposit: (typeof transactions)[number] = {
+      ...transactions.at(-1)!,
+      id: 'earlier',
+      type: 'DEPOSIT',
+      status: 'NEW',
+      amount: 3_000_000,
+      createdAt: now,
+      depositedAt: undefined,
+    };
+    const later = { ...deposit, id: 'later', amount: 5_000_000, createdAt: now + 1 };
+    stateOf(backend.store).transactions.push(deposit, later);
+    await open('SavingsKafiPaymentInfoScreen', { contractId, transactionId });
+    await screen.findByText('Số tiền cần chuyển');
+    screen.getByText(inDong(amount));
+  },
+);
 
 const askFor = (amount: number) => {
   const { id: contractId } = saveAtPartner(backend, customerId, K90, 20_000_000);

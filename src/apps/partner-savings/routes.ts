@@ -38,7 +38,8 @@ declare module '@/core/navigation' {
       kafiAccountBalance?: number;
     };
     /** `canGoBack`: the customer comes from a list of what is unpaid. */
-    SavingsKafiPaymentInfoScreen: { contractId: string; canGoBack?: boolean };
+    /** `transactionId`: which of the contract's payments; the newest unpaid one unless given. */
+    SavingsKafiPaymentInfoScreen: { contractId: string; transactionId?: string; canGoBack?: boolean };
     SavingsOpenContractResultScreen: Returning & { contractId: string };
     SavingsKafiPortfolioScreen: undefined;
     SavingsKafiContractDetailScreen: { contractId: string };
@@ -112,7 +113,7 @@ export const partnerSavingsRoutes = defineRoutes(texts, {
     screen: () =>
       import('./screens/SavingsKafiPaymentInfoScreen').then((m) => m.SavingsKafiPaymentInfoScreen),
     gestureEnabled: false,
-    subject: 'contractId',
+    subject: ['contractId', 'transactionId'],
   },
   SavingsOpenContractResultScreen: {
     screen: () =>

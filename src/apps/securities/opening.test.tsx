@@ -214,6 +214,23 @@ test('a wrong code is called wrong however long the account takes', async () => 
   account.answer();
 });
 
+test('a wrong code of the firm renews no login', async () => {
+  const show = jest.spyOn(Toast, 'show').mockImplementation(() => {});
+  const { phone } = seededCustomers.verified;
+  store.dispatch(setRodizoAccount({ status: 'APPROVED', tokenExpired: true }));
+  await openApp({
+    routes: securitiesRoutes,
+    open: [['STRodizoBindingPinCodeScreen', { phone, type: 'login' }]],
+  });
+  await settled(backend);
+  await fireEvent.changeText(screen.getByTestId('STRodizoBindingPinCodeScreen.otp.text_input'), '000000');
+  await fireEvent.press(screen.getByText('Xác nhận'));
+  const text1 = 'Mã xác thực chưa đúng hoặc đã hết hạn.';
+  await waitFor(() => expect(show).toHaveBeenCalledWith(expect.objectContaining({ text1 })));
+  await settled(backend);
+  expect(store.getState().stock.rodizoAccount?.tokenExpired).toBe(true);
+});
+
 test('the code of the firm is taken from its message, and confirmed by the customer', async () => {
   await openApp({
     routes: securitiesRoutes,

@@ -1,8 +1,9 @@
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { StockAccount } from '@/core/constants/stock';
-import { navigationRef } from '@/core/navigation';
-import { useRodizoRequestOrder } from '@/core/securities';
+import { navigationRef, popTo } from '@/core/navigation';
+import { keepOrderPage, useRodizoRequestOrder, type OrderPage } from '@/core/securities';
 import { store } from '@/core/state';
+import { setSubAccountNoToBuyStock } from '@/core/state/slices/stock';
 import { clearCustomer } from '@/core/user';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp } from '@/testing/openApp';
@@ -58,10 +59,13 @@ test.each([
   },
 );
 
-test('a share that is pressed in the margin account’s list is sold there, and bought with own money', async () => {
+test('a share that is pressed in the margin account’s list is sold there from its page, and bought with own money', async () => {
   const { control } = connectBackend();
   await clearCustomer();
   await signInAs('investor');
+  const numberOf = (account: 'normal' | 'margin') =>
+    control.trading.records({ customerId: seededCustomers.investor.id, account }).account.number;
+  store.dispatch(setSubAccountNoToBuyStock(numberOf('normal')));
   await openApp({
     routes: stockPortfolioRoutes,
     open: [['STPortfolioScreen']],
@@ -71,18 +75,20 @@ test('a share that is pressed in the margin account’s list is sold there, and 
   await screen.findByText('HDB');
   await fireEvent.press(screen.getByText('MBB'));
   const { result } = await renderHook(useRodizoRequestOrder);
-  for (const [orderType, account] of [
-    ['sell', 'margin'],
-    ['buy', 'normal'],
-  ] as const) {
+  const order = async (orderType: 'buy' | 'sell', account: 'normal' | 'margin') => {
     await act(() => result.current.openOrderWebview({ symbol: 'MBB', orderType }));
-    const { number } = control.trading.records({ customerId: seededCustomers.investor.id, account }).account;
-    await waitFor(() =>
-      expect(navigationRef.getCurrentRoute()?.params).toMatchObject({
-        url: expect.stringContaining(`?account=${number}&`),
-      }),
-    );
-  }
+    const url = expect.stringContaining(`?account=${numberOf(account)}&`);
+    await waitFor(() => expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ url }));
+    return navigationRef.getCurrentRoute()?.params as { expiredAt: string; order: OrderPage };
+  };
+  const sale = await order('sell', 'margin');
+  await order('buy', 'normal');
+  // Whoever comes to the same share in another way has pressed no account.
+  await act(() => popTo('STPortfolioScreen'));
+  await order('sell', 'normal');
+  // But nobody sells twice what may be sold by now.
+  await keepOrderPage(sale.order, sale.expiredAt);
+  await order('sell', 'margin');
 });
 
 test('who only looks at what the margin account holds and did chooses it for no order', async () => {

@@ -31,6 +31,7 @@ export {
   MFDCPaymentTarget,
   getDCUserFundPortfolio,
   getMFDCPortfolios,
+  isHeldAtPartner,
   readDCOrder,
   readDCOrders,
   useDCOrders,
@@ -52,6 +53,7 @@ export {
 } from './partner';
 export { proceedsOf } from './proceeds';
 export { readIsPartnerFund } from './seller';
+export { useSellOwnUnits } from './selling';
 export { getMFPartnerIntegrationSteps, MFIntegrationStepStatus, type StepsMap } from './steps';
 export {
   groupedUnits,

@@ -188,12 +188,16 @@ export const readDCOrder = async (order_id: string): Promise<MfPartnerOrderDetai
   return order && 'id' in order ? order : undefined;
 };
 
-const isHeld = ({ balance_quantity, total_pending_subscription_amount }: FundPartnerHolding) =>
+/** Whether there are units, or money for some. Whoever has sold everything may still be told of a holding. */
+export const isHeldAtPartner = ({
+  balance_quantity,
+  total_pending_subscription_amount,
+}: Pick<FundPartnerHolding, 'balance_quantity' | 'total_pending_subscription_amount'>) =>
   !!balance_quantity || !!total_pending_subscription_amount;
 
 /** The store's totals follow what was read. Whoever has sold everything holds nothing. */
 const keep = (portfolios: FundPartnerHolding[] | null | undefined) => {
-  if (portfolios) store.dispatch(updateDCPortfolios({ portfolios: portfolios.filter(isHeld) }));
+  if (portfolios) store.dispatch(updateDCPortfolios({ portfolios: portfolios.filter(isHeldAtPartner) }));
   return portfolios ?? undefined;
 };
 

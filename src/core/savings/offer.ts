@@ -71,7 +71,9 @@ export const getFSRemainingAmount = async (): Promise<FSRemainingAmount | undefi
   try {
     const { data } = await client.query({ query: GET_FS_REMAINING_AMOUNT });
     const amount = data?.savings_remaining_amount;
-    return amount ? keepRemainingAmount(amount) : undefined;
+    // A ceiling may be missing. Without the room, too, nothing is known.
+    const isKnown = typeof (amount?.remaining_amount ?? amount?.limit_savings_amount) === 'number';
+    return isKnown ? keepRemainingAmount(amount) : undefined;
   } catch (error) {
     showApiError(error);
     return undefined;

@@ -75,7 +75,8 @@ export const formattedOfferToProductSaving = (
     minAmount: MIN_SAVING_AMOUNT,
     maxAmount: MAX_SAVING_AMOUNT,
     minDepositAmount: MIN_SAVING_AMOUNT,
-    maxDepositAmount: amounts?.limit_savings_amount ?? 0,
+    // A server may name no ceiling.
+    maxDepositAmount: amounts?.limit_savings_amount || (amounts?.remaining_amount ?? 0),
     internalRemainingAmount: amounts?.remaining_amount ?? 0,
     externalRemainingAmount: amounts?.remaining_amount ?? 0,
     managementFeeRate: offer.management_fee ?? undefined,

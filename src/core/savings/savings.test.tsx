@@ -41,6 +41,9 @@ test('an offer without amounts cannot be bought, no offer is no product', () => 
     matureInterestRate: { interestRate: 0.06 },
   });
   expect(formattedOfferToProductSaving(undefined)).toBeUndefined();
+  // Without a ceiling the room is the most.
+  const amounts = { limit_savings_amount: 0, remaining_amount: 5_000_000 };
+  expect(formattedOfferToProductSaving({ id: 'a' }, amounts)).toMatchObject({ maxDepositAmount: 5_000_000 });
 });
 
 test.each([

@@ -3,7 +3,16 @@ import { RodizoOpenWebviewVariant, ST_PARTNER_ORDER_WEBVIEW_ACTION } from '../co
 import { askStock, stockGraphql, useLazyStockQuery } from '../graphql';
 import { fetchRodizoLogin, isRodizoLoginOpen, openRodizoLogin } from '../graphql/partnerLogin';
 import { useCheckRodizoAccessible, useOpening, useSending } from '../hooks';
-import { closeShowing, goBack, navigate, noteScreen, popToTop, push, type RouteName } from '../navigation';
+import {
+  closeShowing,
+  goBack,
+  isOpen,
+  navigate,
+  noteScreen,
+  popToTop,
+  push,
+  type RouteName,
+} from '../navigation';
 import { store } from '../state';
 import { setRodizoPlaceOrderInfo, setRodizoSubAccounts } from '../state/slices/stock';
 import { sharesOf } from '../stock';
@@ -192,17 +201,23 @@ const holds = async (subAccountNo: string, symbol: string, quantity: 'total_volu
 };
 
 /**
- * The sub-account that was chosen last, else the first one. Shares are sold where the customer has pressed them, and what
- * only another one holds is sold there. Shares that can't be sold yet are no reason to sell those of another one. Before any
- * other comes the one whose page has not told what became of an equal order: its shares may be sold by now, and an app that
- * was closed has seen none.
+ * The sub-account that was chosen last, else the first one. Who has opened a share from a sub-account's list sells it there,
+ * as long as its page is open, and what only another one holds is sold there. Shares that can't be sold yet are no reason
+ * to sell those of another one. Before any other comes the one whose page has not told what became of an equal order: its
+ * shares may be sold by now, and an app that was closed has seen none.
  */
 const findSubAccount = async ({ subAccountNo, symbol, orderType = 'buy' }: PartnerOrder) => {
   if (subAccountNo) return subAccountNo;
   const { subAccountNoToBuyStock: chosen, openedShare } = store.getState().stock;
   const sold = orderType === 'sell' ? symbol : undefined;
-  const pressed = sold && openedShare?.code === sold ? openedShare.subAccountNo : undefined;
   const isUntold = async (number: string) => !!(await findOrderPage(number, symbol, orderType));
+  const noted = openedShare && openedShare.code === sold ? openedShare.subAccountNo : undefined;
+  if (noted && (await isUntold(noted))) return noted;
+  const isPressed = isOpen(
+    'STStockDetailScreen',
+    (page) => page?.code === sold && page?.fromScreen === 'STPortfolioMyStock',
+  );
+  const pressed = isPressed ? noted : undefined;
   for (const number of [pressed, chosen])
     if (number && (!sold || (await isUntold(number)) || (await holds(number, sold, 'total_volume'))))
       return number;

@@ -188,19 +188,21 @@ export const mfRequestUpgradeUserLevel = async () =>
     (data) => data.mf_dc_request_upgrade_user_level,
   );
 
-const OWN_UNITS = appGraphql(`
+const OWN_HOLDING = appGraphql(`
   query own_fund_units($id: ID) {
     mutual_fund_account(input: { id: $id }) {
       total_units
+      total_profit
+      current_value
     }
   }
 `);
 
 /** What the customer holds of the fund with us; nothing when that can't be read: it is only told beside. */
-export const readOwnUnits = async (id?: string) => {
+export const readOwnHolding = async (id?: string) => {
   if (!id) return undefined;
-  const answer = await client.query({ query: OWN_UNITS, variables: { id } }).catch(() => undefined);
-  return answer?.data?.mutual_fund_account?.total_units ?? undefined;
+  const answer = await client.query({ query: OWN_HOLDING, variables: { id } }).catch(() => undefined);
+  return answer?.data?.mutual_fund_account ?? undefined;
 };
 
 const OWN_ORDERS = appGraphql(`

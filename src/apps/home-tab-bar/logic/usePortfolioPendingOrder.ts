@@ -1,6 +1,5 @@
 import { useLazyWQuery } from '@/core/graphql';
 import {
-  hasNothingAtPartner,
   MFDCOrderType,
   MFDCPartnerOrderStatus,
   partnerId,
@@ -28,7 +27,10 @@ export const usePortfolioPendingOrder = () => {
   const [getExpired, expired] = useLazyWQuery(EXPIRED_ORDERS);
   const [getTermPurchases, termPurchases] = useLazyWQuery(GET_PENDING_TS_TRANSACTIONS);
   const { orders, state: partnerState, getDCOrders } = useDCOrders();
-  const hasNothingThere = useAppSelector(hasNothingAtPartner);
+  // A partner that is silent doesn't tell who has an account there: most customers have none, and miss nothing.
+  const mayHaveOrderedThere = useAppSelector(({ dcAccount, lastKnown }) =>
+    dcAccount.user ? !!dcAccount.user.id : !!lastKnown.holdsFunds,
+  );
   const { portfolios, getDCUserFundPortfolios } = useDCUserFundPortfolios();
   const declaredPartnerOrders = useAppSelector((state) => state.openROVOV.confirmPaymentOrders);
 
@@ -66,7 +68,7 @@ export const usePortfolioPendingOrder = () => {
     ...rows,
     /** There may be orders that are in neither list. */
     isIncomplete:
-      (partnerState === 'failed' && !hasNothingThere) ||
+      (partnerState === 'failed' && mayHaveOrderedThere) ||
       answers.some(([{ called, loading }, page]) => called && readStateOf(page, loading) === 'failed'),
     hasExpiredOrders: !!expired.data?.expired_orders?.total,
     getPortfolioPendingTransactions,

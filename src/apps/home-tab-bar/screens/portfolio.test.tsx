@@ -1,4 +1,4 @@
-import { act, screen, within } from '@testing-library/react-native';
+import { act, screen, waitFor, within } from '@testing-library/react-native';
 import { initFundPartner } from '@/core/funds';
 import { initPartners, readMissing } from '@/core/portfolio';
 import { visitAgain } from '@/core/reading';
@@ -6,6 +6,7 @@ import { forgetCustomer, store } from '@/core/state';
 import { updateHiddenFeatureFlag } from '@/core/state/slices/savingKafiPartner';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp } from '@/testing/openApp';
+import { settled } from '@/testing/turns';
 import { buyAtFundPartner, openFundAccount } from '../../../../backend/fund-partner/testing';
 import { seededCustomers } from '../../../../backend/index';
 import { approveAccount, saveAtPartner } from '../../../../backend/partner-savings/testing';
@@ -28,6 +29,23 @@ test('funds at the partner that could not be read have no amount, and are read a
   backend.control.faults.clear();
   await act(visitAgain);
   await funds.findByText(/^[\d,]+ đ$/);
+});
+
+test.each([
+  ['is told to whoever has an account there', true],
+  ['is no news to whoever has none', false],
+])('that orders at the fund partner could not be read %s', async (_, hasAccount) => {
+  store.dispatch(forgetCustomer());
+  const backend = connectBackend();
+  if (hasAccount) openFundAccount(backend, seededCustomers.invested.id);
+  await Promise.all([texts.load(), signInAs('invested')]);
+  const silent = hasAccount ? ['mf_partner_orders'] : ['mf_partner_orders', 'mf_partner_user_dc'];
+  for (const operation of silent) backend.control.faults.add({ kind: 'failing', operation });
+  await initFundPartner();
+  await openApp({ routes: { ...homeTabBarRoutes, HomeTabBar: PortfolioScreen }, open: [['HomeTabBar']] });
+  await waitFor(() => expect(backend.sent.some(({ body }) => body.includes('mf_partner_orders'))).toBe(true));
+  await settled(backend);
+  expect(screen.queryAllByText('Chưa tải được các lệnh đang chờ')).toHaveLength(hasAccount ? 1 : 0);
 });
 
 test('a total says which partner has not answered, and is whole as soon as it has', async () => {

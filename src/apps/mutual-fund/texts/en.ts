@@ -26,6 +26,7 @@ export default {
     favorite_mf_empty_message: 'Funds that you have invested in will appear here.',
   },
   mf_detail: {
+    reading: 'the fund’s holdings, strategy and risks',
     buy: 'Invest now',
     tooltip_class_etf: 'The fund follows a market index, up and down.',
     tooltip_class_high_growth: 'The fund mostly holds stocks: high potential, large swings.',

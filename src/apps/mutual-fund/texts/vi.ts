@@ -23,6 +23,7 @@ export default {
     favorite_mf_empty_message: 'Quỹ bạn đã đầu tư sẽ xuất hiện ở đây.',
   },
   mf_detail: {
+    reading: 'danh mục, chiến lược và rủi ro của quỹ',
     buy: 'Đầu tư ngay',
     tooltip_class_etf: 'Quỹ bám sát một chỉ số của thị trường, tăng giảm cùng chỉ số đó.',
     tooltip_class_high_growth: 'Quỹ đầu tư chủ yếu vào cổ phiếu. Tiềm năng cao, biến động lớn.',

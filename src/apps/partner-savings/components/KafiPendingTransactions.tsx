@@ -7,10 +7,14 @@ import { themeColors } from '@/core/theme';
 import { formatDate, inDong } from '@/core/utils';
 import { Box, Caption, Text, TouchArea, WCursorList } from '@/libs/ui';
 
-const Transaction = ({ amount, created_at, contract }: SavingsTransaction) => {
+const Transaction = ({ id, amount, created_at, contract }: SavingsTransaction) => {
   const { t } = useTranslation();
   const pay = () =>
-    navigate('SavingsKafiPaymentInfoScreen', { contractId: contract?.id ?? '', canGoBack: true });
+    navigate('SavingsKafiPaymentInfoScreen', {
+      contractId: contract?.id ?? '',
+      transactionId: id,
+      canGoBack: true,
+    });
   return (
     <TouchArea
       accessibilityLabel="press-kafi-pending-transaction"

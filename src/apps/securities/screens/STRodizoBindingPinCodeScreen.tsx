@@ -58,9 +58,10 @@ export const STRodizoBindingPinCodeScreen = () => {
   };
   const submit = async (code: string) => {
     const { isRight, error } = await verifyLoginCode(code, sentAs.current);
-    const account = fetchRodizo();
+    isUnclear.current ||= isLinking && !!error;
+    // Whoever's account can be read counts as logged in, which a refused code makes nobody.
+    const account = isRight || error || isUnclear.current ? fetchRodizo() : undefined;
     if (!isRight) {
-      isUnclear.current ||= isLinking && !!error;
       if (isUnclear.current) await account;
       // A code whose answer was lost has counted, and is refused when it is entered again: the account tells.
       const isLinked = isLinking && store.getState().stock.rodizoAccount?.status === 'APPROVED';

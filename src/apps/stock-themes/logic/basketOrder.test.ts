@@ -18,6 +18,7 @@ test('an order moves at least one share of each stock and at most 99', () => {
     '4.3210',
     '19.7628',
   ]);
+  expect(spread(1_000_000, [{ id: '4', code: 'D', latestPrice: 0, weight: 0.5 }])).toEqual([]);
 });
 
 test('a stock that the price list lacks keeps nobody from buying its theme, but a missing list does', () => {

@@ -68,8 +68,11 @@ export const boundsOf = (stocks: readonly Weighted[]) => ({
   maximum: Math.floor(getMaximumAmountToInput(stocks)),
 });
 
+/** Without a price nobody knows how many shares an amount is. */
 export const spread = (amount: number, stocks: readonly Weighted[]): StockWeight[] =>
-  stocks.map((stock) => ({ ...stock, quantity: (amount * stock.weight) / stock.latestPrice }));
+  stocks.flatMap((stock) =>
+    stock.latestPrice ? [{ ...stock, quantity: (amount * stock.weight) / stock.latestPrice }] : [],
+  );
 
 /** The period of the customer's plan. */
 export const planOf = ({

@@ -97,7 +97,7 @@ export interface StockState {
   portfolioTab?: string;
   // What one stock screen hands to the next.
   subAccountNoToBuyStock?: string;
-  /** The share of a sub-account whose page was opened last: it is sold there, unless another one is chosen since. */
+  /** The share whose page was opened from a sub-account's list: from that page it is sold there, unless another one is chosen. */
   openedShare?: { code: string; subAccountNo: string };
   rodizoPlaceOrderInfo?: { symbol?: string; type?: string; stockIcon?: string };
   rodizoStockTransferInternalInfo?: RodizoTransfer & { quantity: number; symbol: string };

@@ -20,6 +20,12 @@ const Room = ({ most, isReading, readMost }: Pick<Amount, 'most' | 'isReading' |
       <WUnread what={t('saving_input_screen.limit')} onRetry={readMost} marginTop={12} testIDScreen={ID} />
     );
   }
+  if (most === 0)
+    return (
+      <Text marginTop={12} color={themeColors.text70}>
+        {t('fs_deposit_input.no_room')}
+      </Text>
+    );
   return (
     <Text marginTop={12} color={themeColors.text70}>
       <Trans

@@ -15,6 +15,7 @@ import { inDong } from '@/core/utils';
 import { amountAfterKey } from '@/libs/ui';
 
 const judge = (amount: number, most = Infinity) => {
+  if (amount && !most) return t('fs_deposit_input.no_room');
   if (amount % FS_DEPOSIT_DIVISIBLE_AMOUNT) {
     return t('fs_deposit_input.error_divisible', { divisor: inDong(FS_DEPOSIT_DIVISIBLE_AMOUNT) });
   }

@@ -7,6 +7,7 @@ export const deposit = {
     error_divisible: 'The amount must be a multiple of {{divisor}}',
     error_min_amount: 'The minimum is {{minAmount}}',
     over_max_amount: 'You can add up to {{maxAmount}}',
+    no_room: 'You have reached the limit and can’t add more for now.',
   },
   saving_input_screen: {
     remaining_amount: 'You can add up to <bold>{{amount}}</bold> more',

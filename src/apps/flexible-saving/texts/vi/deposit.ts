@@ -7,6 +7,7 @@ export const deposit = {
     error_divisible: 'Số tiền phải là bội số của {{divisor}}',
     error_min_amount: 'Số tiền tối thiểu là {{minAmount}}',
     over_max_amount: 'Bạn có thể nạp tối đa {{maxAmount}}',
+    no_room: 'Bạn đã đạt hạn mức, hiện chưa thể nạp thêm.',
   },
   saving_input_screen: {
     remaining_amount: 'Bạn có thể nạp thêm <bold>{{amount}}</bold>',

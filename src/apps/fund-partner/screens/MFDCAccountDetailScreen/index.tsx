@@ -30,11 +30,14 @@ const renderOrder = (order: MfPartnerOrder) => (
 /** What the customer holds of one fund at the partner, and the orders for it. */
 export const MFDCAccountDetailScreen = () => {
   const { t } = useTranslation();
-  const { accountId, fund, data, read, orders, ownUnits, buy, sell, isAsking, goOnSelling, notice, dismiss } =
-    useDCUserFundPortfolio();
+  const { accountId, fund, data, read, orders, own, isOwnAlone, ...trade } = useDCUserFundPortfolio();
+  const { buy, sell, isAsking, goOnSelling, notice, dismiss } = trade;
   const holding = data?.holding;
   const units = holding?.available_quantity ?? 0;
   const worth = holding ? worthOf(holding) : 0;
+  const figures = isOwnAlone
+    ? { value: own?.current_value, profit: own?.total_profit, units: own?.total_units }
+    : { value: worth && Math.round(worth), profit: holding ? holding.profit : 0, units };
   const openHistory = () =>
     navigate('MFDCAccountOrderHistoryScreen', { portfolioId: holding?.id, accountId });
   const heldWithUs = accountId ? (
@@ -44,7 +47,7 @@ export const MFDCAccountDetailScreen = () => {
           t('mf_account_detail.buy_from_mavelo'),
           <WLink
             key="own"
-            label={inUnits(ownUnits)}
+            label={inUnits(own?.total_units)}
             testID={`${ID}.own_units.touch_area`}
             onPress={() => navigate('MFAccountDetailScreen', { accountId })}
           />,
@@ -61,15 +64,7 @@ export const MFDCAccountDetailScreen = () => {
       >
         {data ? (
           <>
-            <MFHoldingHeader
-              name={fund?.name}
-              value={worth && Math.round(worth)}
-              profit={holding ? holding.profit : 0}
-              units={units}
-              canSell={!!units}
-              buy={buy}
-              sell={sell}
-            />
+            <MFHoldingHeader name={fund?.name} {...figures} canSell={!!figures.units} buy={buy} sell={sell} />
             {heldWithUs}
             <MFOrderSection
               title={t('mf_dc_order.waiting')}
@@ -108,7 +103,7 @@ export const MFDCAccountDetailScreen = () => {
               onRetry={read.retry}
               testIDScreen={ID}
             />
-            {read.state === 'failed' ? heldWithUs : null}
+            {heldWithUs}
           </>
         )}
       </ScrollView>
@@ -116,7 +111,7 @@ export const MFDCAccountDetailScreen = () => {
       <MFDCWarningSellModal
         isVisible={notice === 'own units'}
         dcUnit={units}
-        maveloUnit={ownUnits ?? 0}
+        maveloUnit={own?.total_units ?? 0}
         fundCode={fund?.code ?? ''}
         onChangeIsVisible={dismiss}
         onPressConfirm={goOnSelling}

@@ -1,7 +1,6 @@
+import { useSellOwnUnits } from '@/core/funds';
 import { useFocusedRead, useWhile } from '@/core/hooks';
-import { navigate, useRouteParams } from '@/core/navigation';
-import { useUserCanWithdraw } from '@/core/session';
-import { useLogEvent } from '@/core/tracking';
+import { useRouteParams } from '@/core/navigation';
 import { readAccount } from '../../api/accounts';
 import { useBuyFund } from '../../logic/useBuyFund';
 
@@ -20,19 +19,7 @@ export const useAccount = () => {
     read.repeat,
   );
   const { buy, existingPopup } = useBuyFund(NAME, { isHeldHere: true });
-  const canWithdraw = useUserCanWithdraw();
-  const logEvent = useLogEvent();
-
-  const sell = () => {
-    logEvent('start_sell', {
-      product_type: 'mf',
-      asset_code: account?.asset?.code ?? '',
-      package_id: account?.id ?? '',
-      partner: 'mavelo',
-    });
-    if (canWithdraw) return navigate('MFSellInputScreen', { accountId });
-    const nextScreen = 'MFSellInputScreen';
-    return navigate('WithdrawConditionsScreen', { nextScreen, fromScreen: NAME, otherParams: { accountId } });
-  };
+  const sellOwnUnits = useSellOwnUnits(NAME);
+  const sell = () => sellOwnUnits({ accountId, code: account?.asset?.code });
   return { account, read, buy: () => account?.asset && buy(account.asset), sell, existingPopup };
 };

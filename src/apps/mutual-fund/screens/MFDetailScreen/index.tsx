@@ -65,7 +65,7 @@ export const MFDetailScreen = () => {
     hasFailed && !beside.data ? (
       <WListState
         state={readStateOf(beside.data, beside.loading)}
-        what={t('mf_detail.fund')}
+        what={t('mf_detail.reading')}
         onRetry={() => void beside.refetch()}
         marginHorizontal={SCREEN_PADDING_HORIZONTAL}
         testIDScreen={ID}

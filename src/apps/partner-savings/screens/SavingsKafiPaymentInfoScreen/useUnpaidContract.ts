@@ -48,9 +48,9 @@ const GIVEN_UP: readonly unknown[] = ['EXPIRED', 'CANCELLED', 'FAILED'];
 
 /** What a contract still waits for, as the payment screen takes it. */
 export const useUnpaidContract = (): Payment => {
-  const { contractId } = useRouteParams('SavingsKafiPaymentInfoScreen');
+  const { contractId, transactionId } = useRouteParams('SavingsKafiPaymentInfoScreen');
   const accountName = useAppSelector(({ user }) => nameOf(user));
-  const shown = useRef<string>(undefined);
+  const shown = useRef(transactionId);
   const { data, state, retry, refresh } = useFocusedRead(async () => {
     const [transactions, account] = await Promise.all([
       getKafiAccountTransactions({ query: `contractId:${contractId} type:OPEN,DEPOSIT` }),

@@ -9,7 +9,8 @@ const nextStepOf = (transaction: SavingsTransactionDetail) => {
   const amount = transaction.initial_amount ?? transaction.amount ?? 0;
   if (!contractId) return undefined;
   if (isUnpaid(transaction)) {
-    return () => navigate('SavingsKafiPaymentInfoScreen', { contractId, canGoBack: true });
+    const payment = { contractId, transactionId: transaction.id, canGoBack: true };
+    return () => navigate('SavingsKafiPaymentInfoScreen', payment);
   }
   if (transaction.status !== 'NEW') return undefined;
   const code = { contractId, amount, resendRequest: true };

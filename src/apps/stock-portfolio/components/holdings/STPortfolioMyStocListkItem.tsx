@@ -35,7 +35,7 @@ interface STPortfolioMyStocListkItemProps {
 }
 
 const openStock = (code: string, subAccountNo?: string) => {
-  if (subAccountNo) store.dispatch(setOpenedShare({ code, subAccountNo }));
+  store.dispatch(setOpenedShare(subAccountNo ? { code, subAccountNo } : undefined));
   push('STStockDetailScreen', { code, fromScreen: 'STPortfolioMyStock' });
 };
 
