@@ -1,6 +1,7 @@
 // Reports are made by the names of presses: a press keeps its name whatever id tests find it by.
 import { fireEvent, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
+import { Image } from 'react-native';
 import { HouseIcon } from 'phosphor-react-native/src/icons/House';
 import {
   CloseCircle,
@@ -108,6 +109,8 @@ test('a stock row', async () => {
 });
 
 beforeAll(async () => {
+  // Pictures can't be measured here, and some screens ask as soon as they know theirs.
+  jest.spyOn(Image, 'getSize').mockImplementation(nothing);
   connectBackend();
   await signInAs('invested');
 });
