@@ -1,9 +1,9 @@
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useAppDispatch } from '@/core/state';
 import { setTransactionCode } from '@/core/state/slices/kyc';
 import { t } from '@/core/texts';
 import { useLogEvent } from '@/core/tracking';
-import { useLatest, type ReadState } from '@/core/utils';
+import { sharedAnswer, useLatest, type ReadState } from '@/core/utils';
 import { faceProcessor } from '@/platform/face-processor';
 import type { ServiceAnswer } from '../api/useLazyFetch';
 import { useDocumentKinds, useTransactionCode, type DocumentKindRecord } from '../api/reader';
@@ -43,18 +43,13 @@ export const useStartEKYC = (onKinds: (kinds: DocumentKindRecord[]) => void) => 
     onKinds(kinds.data ?? []);
     return { isOpen: true };
   });
-  const underWay = useRef<Promise<Opening>>(undefined);
-  const settle = useCallback(() => {
-    underWay.current ??= open
-      .current()
-      .catch(() => refusal())
-      .then((opening) => {
-        underWay.current = undefined;
-        setState(opening.isOpen ? 'read' : 'failed');
-        return opening;
-      });
-    return underWay.current;
-  }, [open]);
+  const [settle] = useState(() =>
+    sharedAnswer(async () => {
+      const opening = await open.current().catch(() => refusal());
+      setState(opening.isOpen ? 'read' : 'failed');
+      return opening;
+    }),
+  );
   const start = () => {
     setState('loading');
     return settle();
