@@ -1,6 +1,7 @@
 // The one way to tell a customer something: it stands in the app's notifications, and a push says it at once.
 import type { STOCK_DEEP_LINK_CATEGORY } from '../../src/core/constants/stock/codes.ts';
 import type { Category } from '../../src/core/links/constants.ts';
+import { dayOf } from '../frame/dates.ts';
 import { inDong } from '../frame/dong.ts';
 import { defineState, type Store } from '../frame/store.ts';
 import { deviceOf } from '../identity/sessions.ts';
@@ -18,8 +19,6 @@ const PERIODS = {
 
 /** By the end of the link that opens their portfolio. */
 const STOCK_ACCOUNTS: Record<string, string | undefined> = { FRS: 'Mavelo', WS: 'ACBS', RODIZO: 'Rodizo' };
-
-const dayOf = (time: number) => new Date(time).toLocaleDateString('en-GB', { timeZone: 'Asia/Ho_Chi_Minh' });
 
 /** What the words speak of. */
 interface Facts {

@@ -1,4 +1,5 @@
 // The web page of the property behind a sell request.
+import { dayOf } from '../frame/dates.ts';
 import type { Route } from '../frame/domain.ts';
 import { answerPage } from '../frame/html.ts';
 import { drawPage, MISSING } from '../site/draw.ts';
@@ -11,9 +12,6 @@ const rate = (part: number): Text => [
   `${+(part * 100).toFixed(2)}%/năm`,
   `${+(part * 100).toFixed(2)}%/year`,
 ];
-
-/** In Vietnam. */
-const dayOf = (time: number) => new Date(time).toLocaleDateString('en-GB', { timeZone: 'Asia/Ho_Chi_Minh' });
 
 const describe = (offer: SellRequest, one: Package): Page => {
   const property = propertyOf(one);

@@ -1,5 +1,6 @@
 // The service contract: without it, money that has arrived waits.
 import type { Customer } from '../frame/customer.ts';
+import { dayOf } from '../frame/dates.ts';
 import { refuse } from '../frame/errors.ts';
 import { randomToken } from '../frame/secrets.ts';
 import { defineState, type Store } from '../frame/store.ts';
@@ -19,7 +20,7 @@ export const contractPath = (store: Store, { id }: Customer) => {
 
 const paragraphs = ({ first_name, last_name, phone, kyc }: Customer, date: Date) => [
   { text: 'HỢP ĐỒNG DỊCH VỤ TÍCH LUỸ', size: 18 },
-  { text: `Ngày ${date.toLocaleDateString('en-GB', { timeZone: 'Asia/Ho_Chi_Minh' })}`, above: 2 },
+  { text: `Ngày ${dayOf(date)}`, above: 2 },
   { text: 'BÊN A: CÔNG TY CỔ PHẦN MAVELO', size: 12, above: 20 },
   { text: `BÊN B: ${kyc?.full_name ?? `${last_name} ${first_name}`}`, size: 12 },
   { text: `Số giấy tờ: ${kyc?.document_number ?? '—'}. Điện thoại: ${phone ?? '—'}.` },

@@ -1,5 +1,6 @@
 // Stocks that have something in common.
 import { changeDocument } from '../../documents/index.ts';
+import { dayOf } from '../../frame/dates.ts';
 import { definePassingState, type Store } from '../../frame/store.ts';
 import { midnight } from '../../frame/workingDays.ts';
 import { ratiosOf } from './figures.ts';
@@ -195,10 +196,8 @@ export const dateLists = (store: Store) => {
   const day = tradingDayAt(store.clock.now());
   if (written(store).day === day) return;
   written(store).day = day;
-  const write = (date: number | string) =>
-    new Date(date).toLocaleDateString('en-GB', { timeZone: 'Asia/Ho_Chi_Minh' });
   changeDocument(store, 'documents/configs/stock_category_updated_date', {
-    hot_category_updated_date: write(tradingDays()[day]!),
-    mf_category_updated_date: write(reviewedAt(store)),
+    hot_category_updated_date: dayOf(tradingDays()[day]!),
+    mf_category_updated_date: dayOf(reviewedAt(store)),
   });
 };

@@ -1,5 +1,6 @@
 // Own accounts that have ended. Their reports are kept for the customer.
 import type { Customer } from '../../frame/customer.ts';
+import { dayOf } from '../../frame/dates.ts';
 import { inDong } from '../../frame/dong.ts';
 import { defineState, type Store } from '../../frame/store.ts';
 import { answerDocument, type Paragraph } from '../../savings/pdf.ts';
@@ -20,8 +21,6 @@ export const hasEnded = (store: Store, { id }: Pick<Customer, 'id'>) => terminat
 
 export const recordTermination = (store: Store, customerId: string, termination: Termination) =>
   terminations(store).set(customerId, termination);
-
-const dayOf = (time: number) => new Date(time).toLocaleDateString('en-GB', { timeZone: 'Asia/Ho_Chi_Minh' });
 
 const head = (title: string, { accountNumber }: Termination, name: string): Paragraph[] => [
   { text: title, size: 18 },
