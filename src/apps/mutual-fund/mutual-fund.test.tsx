@@ -285,6 +285,15 @@ test('what is held at the partner shows to whoever has nothing else, when the se
   expect(screen.queryByText('Thử lại')).toBeNull();
 });
 
+test('an account at the partner without any units counts as empty, when the server leaves out the list', async () => {
+  openFundAccount(backend, customerId);
+  changeAnswers((text) => text.replaceAll('[]', 'null'));
+  await initFundPartner();
+  await open('MFAccountListingScreen');
+  await waitFor(() => expect(store.getState().dcAccount.arePortfoliosRead).toBe(true));
+  expect(screen.queryByText('Thử lại')).toBeNull();
+});
+
 test('our own funds are sold while the partner can’t be read', async () => {
   backend.control.faults.add({ kind: 'failing', operation: 'mf_partner' });
   await open('MFDetailScreen', { id: 'fund-mvsf' });

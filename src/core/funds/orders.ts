@@ -195,18 +195,27 @@ export const isHeldAtPartner = ({
 }: Pick<FundPartnerHolding, 'balance_quantity' | 'total_pending_subscription_amount'>) =>
   !!balance_quantity || !!total_pending_subscription_amount;
 
-/** The store's totals follow what was read. Whoever has sold everything holds nothing. */
-const keep = (portfolios: FundPartnerHolding[] | null | undefined) => {
-  if (portfolios) store.dispatch(updateDCPortfolios({ portfolios: portfolios.filter(isHeldAtPartner) }));
-  return portfolios ?? undefined;
+interface Told {
+  data?: { mf_partner_user_portfolios?: FundPartnerHolding[] | null } | null;
+  error?: unknown;
+}
+
+/**
+ * The store's totals follow what was read. Whoever has sold everything holds nothing, and a server may leave out the list
+ * of who does; nothing is answered when it failed.
+ */
+const keep = ({ data, error }: Told) => {
+  if (!data || error) return undefined;
+  const portfolios = data.mf_partner_user_portfolios ?? [];
+  store.dispatch(updateDCPortfolios({ portfolios: portfolios.filter(isHeldAtPartner) }));
+  return portfolios;
 };
 
 /** Reads what the customer holds at the fund partner, into the store, too; nothing when that fails. */
 export const getMFDCPortfolios = async () => {
   const partner_id = await partnerId();
   if (!partner_id) return undefined;
-  const { data } = await askStock(MF_DC_GET_USER_FUND_PORTFOLIOS, { variables: { partner_id } });
-  return keep(data?.mf_partner_user_portfolios);
+  return keep(await askStock(MF_DC_GET_USER_FUND_PORTFOLIOS, { variables: { partner_id } }));
 };
 
 /** What the customer holds at the fund partner; it also goes to the store. */
@@ -214,7 +223,7 @@ export const useDCUserFundPortfolios = () => {
   const [load, { data, loading }] = useLazyStockQuery(MF_DC_GET_USER_FUND_PORTFOLIOS);
   const getDCUserFundPortfolios = async ({ variables }: { variables: { partner_id: string } }) => {
     const answer = await load({ variables });
-    keep(answer.data?.mf_partner_user_portfolios);
+    keep(answer);
     return answer;
   };
   return { portfolios: data?.mf_partner_user_portfolios ?? NO_HOLDINGS, loading, getDCUserFundPortfolios };

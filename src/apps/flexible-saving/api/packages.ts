@@ -35,8 +35,8 @@ export const useGetDistributedPackages = () => {
   const [distributedPackages, setDistributedPackages] = useState<PackageGroup[]>();
   const [getDistributedPackages, { loading }] = useLazyWQuery(GET_FS_PORTFOLIO, {
     onCompleted: ({ portfolio_savings }) => {
-      const groups = portfolio_savings?.groups;
-      if (groups) setDistributedPackages(sortGroups(groups, hasProfitOrBalance));
+      if (portfolio_savings)
+        setDistributedPackages(sortGroups(portfolio_savings.groups ?? [], hasProfitOrBalance));
     },
   });
   return { distributedPackages, getDistributedPackages, loadingDistributedPackages: loading };

@@ -79,6 +79,10 @@ registerPartnerSteps({
     const next = getNextStepScreen(steps);
     if (name === 'BANK_ACCOUNT' && next === 'UpdateBankScreen')
       return showError(t('mf_open_dc_account.bank_not_confirmed'));
-    return () => navigate(next);
+    return () => {
+      navigate(next);
+      // Else the customer would be asked for the same contact again without a word.
+      if ((name === 'EMAIL' || name === 'PHONE') && !isDone(steps, name)) showError(t('common.error'));
+    };
   },
 });

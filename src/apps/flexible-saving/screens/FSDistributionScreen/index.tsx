@@ -29,7 +29,7 @@ const useDistribution = () => {
   const portfolio = data?.portfolio_savings;
   const groups = useMemo(() => sortGroups(portfolio?.groups ?? [], hasBalance), [portfolio]);
   return {
-    state: readStateOf(portfolio?.groups, loading),
+    state: readStateOf(portfolio, loading),
     retry: () => void refetch(),
     total: portfolio?.total_balance,
     groups,
