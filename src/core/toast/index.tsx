@@ -86,13 +86,14 @@ const AT_ONCE = 300;
 
 /** Says what is under way where no button shows it, as long as the customer is there and no other toast has come. */
 export const showWhile = async (work: Promise<unknown>, text: string, isHere: () => boolean) => {
+  const before = newest;
   let own: number | undefined;
   const hide = () => {
     if (own === newest) hideToast();
   };
   const timer = setInterval(() => {
     if (!isHere()) return hide();
-    if (own) return;
+    if (own || newest !== before) return;
     show(text, {}, undefined, false);
     own = newest;
   }, AT_ONCE);

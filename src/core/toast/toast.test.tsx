@@ -3,7 +3,8 @@ import { Platform } from 'react-native';
 import Toast from 'react-native-toast-message';
 import { toastConfig } from '@/libs/ui';
 import * as keys from '@/platform/keys';
-import { showApiError, showEndOfSession, showFailure } from '.';
+import { wait } from '../utils/wait';
+import { showApiError, showEndOfSession, showFailure, showToast, showWhile } from '.';
 
 const drawn = async (error: unknown) => {
   const { unmount } = await render(<Toast config={toastConfig} />);
@@ -56,4 +57,19 @@ test('the failures that follow the end of a session do not take the place of its
   await act(() => showFailure(new Error()));
   expect(screen.getByTestId('toastText1').props.children).toContain('Chưa nhận được trả lời');
   jest.restoreAllMocks();
+});
+
+test('what is under way is said, but in no other message’s place', async () => {
+  await render(<Toast config={toastConfig} />);
+  const { promise, resolve } = Promise.withResolvers<void>();
+  const start = () => void showWhile(promise, 'Đang tải', () => true);
+  await act(start);
+  await screen.findByText('Đang tải');
+  await act(() => {
+    start();
+    showToast('Đã lưu');
+  });
+  await act(() => wait(400));
+  expect(screen.getByTestId('toastText1').props.children).toBe('Đã lưu');
+  resolve();
 });

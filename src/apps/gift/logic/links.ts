@@ -1,7 +1,6 @@
 import { appGraphql, client, EndPointContext } from '@/core/graphql';
 import { navigate } from '@/core/navigation';
 import { store } from '@/core/state';
-import { inTime } from '@/core/utils';
 
 const QUERY_GIFT_DETAIL = appGraphql(`
   query get_gift_sa_account($id: String) {
@@ -18,14 +17,12 @@ const QUERY_GIFT_DETAIL = appGraphql(`
 export const handleDeepLinkGifting = async (id: string) => {
   const { user } = store.getState();
   try {
-    const { data } = await inTime(() =>
-      client.query({
-        query: QUERY_GIFT_DETAIL,
-        variables: { id },
-        context: { endPoint: EndPointContext.APP },
-        fetchPolicy: 'no-cache',
-      }),
-    );
+    const { data } = await client.query({
+      query: QUERY_GIFT_DETAIL,
+      variables: { id },
+      context: { endPoint: EndPointContext.APP },
+      fetchPolicy: 'no-cache',
+    });
     const gift = data?.get_gift_sa_account;
     const isSender = !!user?.id && user.id === gift?.senderId;
     if (gift?.status !== 'claimable')

@@ -10,7 +10,7 @@ import {
   RodizoVsdMainAccountStatus,
 } from '@/core/constants/stock';
 import { useDisclosure, useOpening } from '@/core/hooks';
-import { navigate, push } from '@/core/navigation';
+import { navigate, noteScreen, push } from '@/core/navigation';
 import {
   explainNoPage,
   fetchRodizoBatchingFlag,
@@ -22,8 +22,9 @@ import { useAppSelector } from '@/core/state';
 import type { PartnerSubAccountDetail } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
+import { showWhile } from '@/core/toast';
 import { answerInTime } from '@/core/utils';
-import { Box, Loading, STBottomMenuItem, STBottomSheet } from '@/libs/ui';
+import { Box, STBottomMenuItem, STBottomSheet } from '@/libs/ui';
 import { STCircleButton } from '../STCircleButton';
 import { MoneyNotice, type Notice } from './notices';
 
@@ -97,12 +98,15 @@ export const PartnerMoneyMenu = ({ account }: { account: PartnerSubAccountDetail
   const { t } = useTranslation();
   const ways = useMoneyWays(account);
   const { transfers, notice } = ways;
-  const { requestUrl, loading } = useRodizoRequestBank();
+  const { requestUrl } = useRodizoRequestBank();
   const { requestOpenRodizoMarginAccount } = useRequestOpenRodizoMarginAccount();
   const canBorrow = useAppSelector(({ stock }) => stock.isEnabledRodizoMargin);
-  const [openMargin, isOpening] = useOpening(
+  const [openMargin] = useOpening(
     async () => (await requestOpenRodizoMarginAccount()) ?? (() => ways.tell('invalid_rodizo_kyc')),
   );
+  /** The notice has closed by then: no button is left that could show the wait. */
+  const showOpening = (opening: Promise<unknown>) =>
+    void showWhile(opening, t('common.loading'), noteScreen());
   const canMoveShares = useAppSelector(({ stock }) => stock.isEnabledRodizoInternalStockTransfer);
   const icon = { size: 20, color: themeColors.primary100 };
   return (
@@ -138,12 +142,14 @@ export const PartnerMoneyMenu = ({ account }: { account: PartnerSubAccountDetail
         <STBottomMenuItem
           icon={<MoneyIcon {...icon} />}
           title={t('stock.portfolio_asset_tab.money_transfer')}
+          tapId="money-transfer"
           onPress={ways.transferCash}
         />
         {canMoveShares && (
           <STBottomMenuItem
             icon={<ChartLineUpIcon {...icon} />}
             title={t('stock.portfolio_asset_tab.stock_transfer')}
+            tapId="stock-transfer"
             onPress={ways.transferStock}
           />
         )}
@@ -151,10 +157,9 @@ export const PartnerMoneyMenu = ({ account }: { account: PartnerSubAccountDetail
       <MoneyNotice
         notice={notice}
         onClose={ways.closeNotice}
-        onOpenMargin={canBorrow ? () => void openMargin() : undefined}
-        onPress={notice === 'missing_bank_account' ? () => void requestUrl() : undefined}
+        onOpenMargin={canBorrow ? () => showOpening(openMargin()) : undefined}
+        onPress={notice === 'missing_bank_account' ? () => showOpening(requestUrl()) : undefined}
       />
-      <Loading loading={loading || isOpening} testIDScreen="STPortfolioDetailScreen" />
     </>
   );
 };
