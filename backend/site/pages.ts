@@ -328,26 +328,6 @@ export const pages: Record<string, Page> = {
       ],
     ],
   },
-  '/ho-tro': {
-    title: ['Trung tâm hỗ trợ', 'Help'],
-    picture: 'ai/zalo_oa_guiding.png',
-    paragraphs: [
-      [
-        'Bạn có thể trò chuyện với chúng tôi ngay trong ứng dụng, ở nút hỗ trợ tại màn hình chính.',
-        'You can talk to us in the app: press the help button on the home screen.',
-      ],
-    ],
-    facts: [
-      [
-        ['Chat', 'Live chat'],
-        ['8:00 – 22:00, mỗi ngày', '8:00 – 22:00, every day'],
-      ],
-      [
-        ['Tổng đài', 'Phone'],
-        ['24/7', '24/7'],
-      ],
-    ],
-  },
   '/ho-tro/dau-tu/dieu-khoan-su-dung': {
     title: ['Điều khoản sử dụng', 'Terms of use'],
     paragraphs: [
