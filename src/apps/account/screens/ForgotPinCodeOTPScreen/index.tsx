@@ -29,6 +29,7 @@ export const ForgotPinCodeOTPScreen = () => {
       input={input}
       hideInfo
       submitButtonDisabled={isChecking}
+      loading={isChecking}
       onSubmit={check}
       testIDScreen="forgot_pin_code_otp_screen"
     />
