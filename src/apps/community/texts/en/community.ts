@@ -40,6 +40,7 @@ export const community = {
     answer: 'Write a reply',
     empty_list: 'Be the first one to comment',
     back: 'All comments',
+    sent: 'Comment sent',
     not_sent: 'Your comment was not sent. Please try again.',
   },
   comm_notification_list: {

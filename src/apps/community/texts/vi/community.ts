@@ -35,6 +35,7 @@ export const community = {
     answer: 'Viết câu trả lời của bạn',
     empty_list: 'Bạn hãy là người đầu tiên bình luận nhé',
     back: 'Tất cả bình luận',
+    sent: 'Đã gửi bình luận',
     not_sent: 'Chưa gửi được bình luận. Hãy thử lại.',
   },
   comm_notification_list: {
