@@ -1,6 +1,5 @@
 import { UsersThreeIcon } from 'phosphor-react-native/src/icons/UsersThree';
 import { DocumentPath, useSubscriberDocument } from '@/core/cloud';
-import { navigate } from '@/core/navigation';
 import { useAppDispatch } from '@/core/state';
 import { updateSelectedTheme } from '@/core/state/slices/gift';
 import { t, useTranslation } from '@/core/texts';
@@ -8,6 +7,7 @@ import { themeColors } from '@/core/theme';
 import { useLogEvent } from '@/core/tracking';
 import { formatNumber } from '@/core/utils';
 import { Box, getWidth, Image, SCREEN_PADDING_HORIZONTAL, Text, TouchArea, Unseen } from '@/libs/ui';
+import { beginGift } from '../../logic/beginGift';
 
 const WIDTH = getWidth(50) - SCREEN_PADDING_HORIZONTAL - 6;
 
@@ -55,7 +55,7 @@ export const GiftPopularGiftCard = () => {
       location: 'gift_home_popular_theme',
     });
     dispatch(updateSelectedTheme({ selectedTheme: { categoryCode, themeId: id } }));
-    navigate('GiftPickThemeScreen');
+    beginGift();
   };
 
   return (

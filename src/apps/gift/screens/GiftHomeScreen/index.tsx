@@ -16,6 +16,7 @@ import {
   TouchArea,
 } from '@/libs/ui';
 import { GiftCover, roomForCover } from '../../components/GiftCover';
+import { beginGift } from '../../logic/beginGift';
 import { GiftBannerHome } from './GiftBannerHome';
 import { GiftCategories } from './GiftCategories';
 import { GiftPopularGiftCard } from './GiftPopularGiftCard';
@@ -60,7 +61,7 @@ const Entries = () => {
         name="gifting"
         label={t('gifting_home.gifting')}
         icon={<PaperPlaneTiltIcon size={20} weight="fill" color={themeColors.primary100} />}
-        onPress={() => navigate('GiftPickThemeScreen')}
+        onPress={beginGift}
       />
       <Entry
         name="management"
